@@ -1,0 +1,2 @@
+namespace Engine;
+static class Placeholder { }

@@ -1,0 +1,2 @@
+// A process has one world, as the game does, so the tests take turns.
+[assembly: Xunit.v3.Parallelization(Mode = Xunit.Sdk.ParallelMode.None)]
