@@ -1,2 +1,0 @@
-namespace Engine;
-static class Placeholder { }

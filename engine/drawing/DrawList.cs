@@ -1,0 +1,96 @@
+namespace Engine;
+
+/// <summary>So many triangles with one texture, inside one clip.</summary>
+public readonly record struct DrawCommand(Texture Texture, Rect? Clip, int FirstIndex, int IndexCount);
+
+/// <summary>The picture of a frame as triangles in world units, in the order in which they cover each other.</summary>
+public sealed class DrawList
+{
+    Vertex[] vertices = new Vertex[4096];
+    int[] indices = new int[6144];
+    readonly List<DrawCommand> commands = [];
+    int vertexCount, indexCount, commandStart;
+    Texture texture = Texture.White;
+    Rect? clip;
+
+    public ReadOnlySpan<Vertex> Vertices => vertices.AsSpan(0, vertexCount);
+    public ReadOnlySpan<int> Indices => indices.AsSpan(0, indexCount);
+    public IReadOnlyList<DrawCommand> Commands => commands;
+
+    /// <summary>Only what lies inside is seen, until it is changed.</summary>
+    public Rect? Clip
+    {
+        get => clip;
+        set
+        {
+            if (clip == value) return;
+            Close();
+            clip = value;
+        }
+    }
+
+    /// <summary>The colours that the next vertices start from, taken from their renderer.</summary>
+    public Vertex Brush;
+
+    public void Clear()
+    {
+        commands.Clear();
+        vertexCount = indexCount = commandStart = 0;
+        clip = null;
+    }
+
+    /// <summary>Closes the last command: call it once all is drawn.</summary>
+    public void Finish() => Close();
+
+    /// <summary>Room for triangles. The indices count from the first of these vertices and are given in the same call order.</summary>
+    public void Add(Texture from, int newVertices, int newIndices, out Span<Vertex> vertexRoom, out Span<int> indexRoom, out int firstVertex)
+    {
+        if (!ReferenceEquals(texture, from))
+        {
+            Close();
+            texture = from;
+        }
+        Grow(ref vertices, vertexCount + newVertices);
+        Grow(ref indices, indexCount + newIndices);
+        firstVertex = vertexCount;
+        vertexRoom = vertices.AsSpan(vertexCount, newVertices);
+        indexRoom = indices.AsSpan(indexCount, newIndices);
+        vertexCount += newVertices;
+        indexCount += newIndices;
+    }
+
+    /// <summary>An upright rectangle of the drawing's own space, turned and placed by the matrix.</summary>
+    public void Quad(Texture from, in Matrix3x2 toWorld, in Rect shape, in Rect uv)
+    {
+        Add(from, 4, 6, out var v, out var i, out var first);
+        v.Fill(Brush);
+        var right = new Vector2(toWorld.M11, toWorld.M12) * shape.Width;
+        var up = new Vector2(toWorld.M21, toWorld.M22) * shape.Height;
+        var corner = Vector2.Transform(shape.Min, toWorld);
+        v[0].Position = corner;
+        v[1].Position = corner + right;
+        v[2].Position = corner + right + up;
+        v[3].Position = corner + up;
+        v[0].Uv = new Vector2(uv.Left, uv.Top);
+        v[1].Uv = new Vector2(uv.Right, uv.Top);
+        v[2].Uv = new Vector2(uv.Right, uv.Bottom);
+        v[3].Uv = new Vector2(uv.Left, uv.Bottom);
+        i[0] = first;
+        i[1] = first + 1;
+        i[2] = first + 2;
+        i[3] = first;
+        i[4] = first + 2;
+        i[5] = first + 3;
+    }
+
+    void Close()
+    {
+        if (indexCount > commandStart) commands.Add(new DrawCommand(texture, clip, commandStart, indexCount - commandStart));
+        commandStart = indexCount;
+    }
+
+    static void Grow<T>(ref T[] array, int needed)
+    {
+        if (needed > array.Length) Array.Resize(ref array, Math.Max(needed, array.Length * 2));
+    }
+}

@@ -1,0 +1,27 @@
+namespace Engine;
+
+/// <summary>Draws something. It knows where it is seen and writes its triangles; order, clip and groups are not its business.</summary>
+public abstract class Renderer : Component, ISorted
+{
+    string? sortingLayer;
+    int sortingOrder;
+
+    public Color Tint { get; set; } = Color.White;
+
+    /// <summary>The colour that black becomes; (0, 0, 0, 0) changes nothing and white makes the whole drawing white.</summary>
+    public Color Dark { get; set; } = Color.Clear;
+
+    public Material? Material { get; set; }
+
+    public string? SortingLayer { get => sortingLayer; set => Sorting.Set(ref sortingLayer, value); }
+    public int SortingOrder { get => sortingOrder; set => Sorting.Set(ref sortingOrder, value); }
+
+    /// <summary>What it covers in the world at most. Outside the view it isn't asked to draw.</summary>
+    public abstract Rect Bounds { get; }
+
+    protected internal abstract void Draw(DrawList to);
+
+    /// <summary>The groups and the mask around it; kept up to date by the drawing order.</summary>
+    internal CanvasGroup? Group;
+    internal Mask? Mask;
+}

@@ -1,0 +1,106 @@
+namespace Engine;
+
+/// <summary>Pointer and keys as they are in this frame, whatever the widgets make of them.</summary>
+/// <remarks>
+/// The window, or a test, tells what happened between two frames; the next frame sees it. Touch and mouse are one pointer.
+/// A press and its release always fall into two frames, so that neither is missed.
+/// </remarks>
+public static class Input
+{
+    enum What : byte { Move, Press, Release, Wheel, KeyDown, KeyUp, Text }
+
+    readonly record struct Report(What What, Vector2 At = default, Key Key = default, string? Text = null);
+
+    static readonly Queue<Report> reports = new();
+    static readonly HashSet<Key> down = [];
+    static readonly HashSet<Key> pressed = [];
+
+    /// <summary>Pixels from the lower left corner of the picture.</summary>
+    public static Vector2 Pointer { get; private set; }
+
+    public static bool PointerIsDown { get; private set; }
+    public static bool PointerWentDown { get; private set; }
+    public static bool PointerWentUp { get; private set; }
+
+    /// <summary>Notches that the wheel turned in this frame; up is positive.</summary>
+    public static float Wheel { get; private set; }
+
+    /// <summary>What was typed in this frame.</summary>
+    public static string Typed { get; private set; } = "";
+
+    public static bool IsDown(Key key) => down.Contains(key);
+
+    /// <summary>Went down in this frame, or repeats because it is held.</summary>
+    public static bool WasPressed(Key key) => pressed.Contains(key);
+
+    /// <summary>The direction keys without smoothing: -1, 0 or 1 on each axis.</summary>
+    public static Vector2 Axes => new(Axis(Key.Left, Key.A, Key.Right, Key.D), Axis(Key.Down, Key.S, Key.Up, Key.W));
+
+    public static void MovePointer(Vector2 to) => reports.Enqueue(new Report(What.Move, to));
+    public static void PressPointer() => reports.Enqueue(new Report(What.Press));
+    public static void ReleasePointer() => reports.Enqueue(new Report(What.Release));
+    public static void TurnWheel(float notches) => reports.Enqueue(new Report(What.Wheel, new Vector2(0, notches)));
+    public static void PressKey(Key key) => reports.Enqueue(new Report(What.KeyDown, Key: key));
+    public static void ReleaseKey(Key key) => reports.Enqueue(new Report(What.KeyUp, Key: key));
+    public static void Type(string text) => reports.Enqueue(new Report(What.Text, Text: text));
+
+    internal static void Step()
+    {
+        PointerWentDown = PointerWentUp = false;
+        Wheel = 0;
+        Typed = "";
+        pressed.Clear();
+        while (reports.TryPeek(out var next) && Fits(next)) Take(reports.Dequeue());
+    }
+
+    internal static void Reset()
+    {
+        reports.Clear();
+        down.Clear();
+        PointerIsDown = false;
+        Pointer = default;
+        Step();
+    }
+
+    // What follows a press or release of the same kind waits for the next frame, in order.
+    static bool Fits(in Report next) => next.What switch
+    {
+        What.Press or What.Release => !PointerWentDown && !PointerWentUp,
+        What.Move => !PointerWentDown && !PointerWentUp,
+        What.KeyUp => !pressed.Contains(next.Key),
+        _ => true,
+    };
+
+    static void Take(in Report report)
+    {
+        switch (report.What)
+        {
+            case What.Move:
+                Pointer = report.At;
+                break;
+            case What.Press when !PointerIsDown:
+                PointerIsDown = PointerWentDown = true;
+                break;
+            case What.Release when PointerIsDown:
+                PointerIsDown = false;
+                PointerWentUp = true;
+                break;
+            case What.Wheel:
+                Wheel += report.At.Y;
+                break;
+            case What.KeyDown:
+                down.Add(report.Key);
+                pressed.Add(report.Key);
+                break;
+            case What.KeyUp:
+                down.Remove(report.Key);
+                break;
+            case What.Text:
+                Typed += report.Text;
+                break;
+        }
+    }
+
+    static float Axis(Key less, Key alsoLess, Key more, Key alsoMore) =>
+        (IsDown(more) || IsDown(alsoMore) ? 1 : 0) - (IsDown(less) || IsDown(alsoLess) ? 1 : 0);
+}

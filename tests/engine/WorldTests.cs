@@ -1,0 +1,13 @@
+namespace Tests;
+
+/// <summary>Gives each test an empty world with its clocks at 0.</summary>
+public abstract class WorldTests : IDisposable
+{
+    protected WorldTests() => Loop.Start();
+
+    public void Dispose()
+    {
+        Loop.Start();
+        GC.SuppressFinalize(this);
+    }
+}
