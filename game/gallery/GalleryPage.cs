@@ -1,0 +1,18 @@
+namespace Gallery;
+
+/// <summary>A small scene that shows one thing alone. Deriving a class is all that a new page needs.</summary>
+public abstract class GalleryPage
+{
+    /// <summary>What it is opened by: the class name without "Page", in lower case.</summary>
+    public string Name => GetType().Name.Replace("Page", "").ToLowerInvariant();
+
+    /// <summary>One line below the name: what is to be seen, and the keys that do something.</summary>
+    public abstract string Hint { get; }
+
+    /// <summary>Builds the scene. Both objects end when the page is left.</summary>
+    /// <param name="stage">At the middle of the world, which is seen 12.8 × 7.2 units large.</param>
+    /// <param name="canvas">As large as the window; 1280 × 720 units or more.</param>
+    public abstract void Open(SceneObject stage, SceneObject canvas);
+
+    public virtual void Close() { }
+}

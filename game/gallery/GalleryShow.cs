@@ -1,0 +1,63 @@
+namespace Gallery;
+
+/// <summary>Opens one page after the other: Page Up and Page Down step through them.</summary>
+public sealed class GalleryShow : Component
+{
+    readonly SceneObject canvas;
+    GalleryPage page;
+    SceneObject stage, board;
+
+    GalleryShow(SceneObject canvas) => this.canvas = canvas;
+
+    /// <summary>By name.</summary>
+    public static IReadOnlyList<GalleryPage> Pages { get; } =
+    [
+        .. typeof(GalleryPage).Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(GalleryPage)) && !type.IsAbstract)
+            .Select(type => (GalleryPage)Activator.CreateInstance(type))
+            .OrderBy(page => page.Name, StringComparer.Ordinal),
+    ];
+
+    public GalleryPage Page => page;
+
+    /// <summary>Sets up camera, canvas and the first page.</summary>
+    public static GalleryShow Start(string name = null)
+    {
+        var first = name is null ? Pages[0] : Pages.FirstOrDefault(page => page.Name == name)
+            ?? throw new ArgumentException($"The gallery has no page \"{name}\". It has: {string.Join(", ", Pages.Select(page => page.Name))}.");
+        SceneObject.Create("Camera", new Camera { Background = Color.Hex("#dfeecb") });
+        var canvas = new SceneObject("Canvas", Place.Fill) { new Canvas() };
+        canvas.Place();
+        var show = new GalleryShow(canvas);
+        SceneObject.Create("Gallery", show);
+        show.Open(first);
+        return show;
+    }
+
+    public void Open(GalleryPage next)
+    {
+        if (page is not null)
+        {
+            page.Close();
+            World.DestroyNow(stage);
+            World.DestroyNow(board);
+        }
+        page = next;
+        stage = SceneObject.Create("Stage");
+        board = new SceneObject("Page", Place.Fill);
+        canvas.Add(board);
+        page.Open(stage, board);
+    }
+
+    protected override void EachFrame()
+    {
+        if (Input.WasPressed(Key.PageDown)) Step(1);
+        if (Input.WasPressed(Key.PageUp)) Step(-1);
+    }
+
+    void Step(int by)
+    {
+        var at = Pages.ToList().IndexOf(page);
+        Open(Pages[(at + by + Pages.Count) % Pages.Count]);
+    }
+}
