@@ -8,6 +8,8 @@ public static class ListExtensions
     /// <summary>Draws the shuffles; tests put a seeded one here.</summary>
     public static System.Random rand = new();
 
+    static readonly List<int> indexList = [];
+
     /// <summary>Makes a typed list hold what an untyped one holds.</summary>
     public static List<T> Cast<T>(this IList variable, ref List<T> list)
     {
@@ -35,6 +37,16 @@ public static class ListExtensions
 
     public static T GetLast<T>(this List<T> variable, Predicate<T> match) => variable == null ? default : variable.FindLast(match);
 
+    public static T Random<T>(this List<T> variable) => variable is { Count: > 0 } ? variable[RandomSource.Global.Range(0, variable.Count)] : default;
+
+    /// <summary>A random matching element, or the default. The test must not draw from a list this way itself.</summary>
+    public static T Random<T>(this List<T> variable, Predicate<T> match)
+    {
+        foreach (var i in ShuffledIndices(indexList, variable.Count))
+            if (match(variable[i])) return variable[i];
+        return default;
+    }
+
     /// <summary>At most max matching elements, drawn at random, in a new list.</summary>
     public static List<T> RandomRange<T>(this List<T> variable, int max, Predicate<T> match) => variable.FindAll(match).RandomRange(max, false);
 
@@ -57,6 +69,15 @@ public static class ListExtensions
             var k = rand.Next(n--);
             (elements[n], elements[k]) = (elements[k], elements[n]);
         }
+    }
+
+    /// <summary>Fills a list with 0 to count - 1 in random order.</summary>
+    internal static List<int> ShuffledIndices(List<int> indices, int count)
+    {
+        indices.Clear();
+        for (var i = 0; i < count; i++) indices.Add(i);
+        indices.Shuffle();
+        return indices;
     }
 
     /// <summary>The text of each element, up to the first that has none.</summary>

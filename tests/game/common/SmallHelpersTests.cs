@@ -37,6 +37,13 @@ public class SmallHelpersTests
     public void EnumerationValuesComeInUnsignedOrder() => Assert.Equal([Level.None, Level.High, Level.Below], EnumUtil.GetValues<Level>());
 
     [Fact]
+    public void RandomNeedsAnElement()
+    {
+        Assert.Equal(7, new[] { 7 }.GetRandom());
+        Assert.Throws<IndexOutOfRangeException>(() => Array.Empty<int>().GetRandom());
+    }
+
+    [Fact]
     public void ReadsInstanceFieldsByName()
     {
         var thing = new Thing();

@@ -17,6 +17,16 @@ public class DictionayExtensionsTests
     }
 
     [Fact]
+    public void RandomPicksReachEveryValueAndOnlyMatches()
+    {
+        Assert.Equal(3, Enumerable.Range(0, 200).Select(_ => map.Random()).Distinct().Count());
+        Assert.Equal(["two", "three"], Enumerable.Range(0, 200).Select(_ => map.Random(value => value[0] == 't')).Distinct().OrderDescending());
+        Assert.Equal((null, null), (((Dictionary<int, string>)null).Random(), map.Random(value => value == "")));
+        Assert.Equal(["three", "two"], map.RandomRange(9, value => value[0] == 't').Order());
+        Assert.Single(map.RandomRange(1, value => true));
+    }
+
+    [Fact]
     public void WalksWithoutAnActionDoNothing()
     {
         map.Foreach(null);

@@ -46,6 +46,20 @@ public class ListExtensionsTests
         Assert.All(counts.Values, count => Assert.InRange(count, 850, 1150));
     }
 
+    [Fact]
+    public void RandomFindsTheOnlyMatch()
+    {
+        var tested = 0;
+        for (var i = 0; i < 20; i++)
+        {
+            Assert.Equal((3, 0), (Four.ToList().Random(n => ++tested > 0 && n == 3), Four.Random(n => n > 9)));
+            Assert.InRange(tested, 1, 4);
+            tested = 0;
+        }
+        Assert.Equal((0, 7), (None.Random(), new List<int> { 7 }.Random()));
+        Assert.Equal(Four, Enumerable.Range(0, 200).Select(_ => Four.Random()).Distinct().Order());
+    }
+
     [Theory]
     [InlineData(3, 3)]
     [InlineData(0, 0)]

@@ -1,0 +1,4 @@
+namespace Vantor;
+
+[Serializable]
+public class SerializeList<T> : List<T>;
