@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Vantor;
 
-public static partial class Util
+public partial class Util
 {
     [GeneratedRegex(@"^[+-]?(?:\d+\.?\d*|\.\d+)[eE][+-]?\d+$")]
     private static partial Regex Scientific { get; }
