@@ -1,0 +1,132 @@
+using System.Globalization;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Engine;
+
+/// <summary>Small values by key. Each is on disk when its write returns.</summary>
+/// <remarks>The file is a list of changes, one to a line, so that a kill in the middle of a write loses no earlier one.</remarks>
+public static class Preferences
+{
+    const int LinesBeforeTidying = 1000;
+
+    static readonly Dictionary<string, object> values = [];
+    static FileStream? file;
+
+    public static bool Has(string key) => All.ContainsKey(key);
+
+    public static bool Get(string key, bool fallback = false) => All.TryGetValue(key, out var value) && value is bool b ? b : fallback;
+    public static string Get(string key, string fallback) => All.TryGetValue(key, out var value) && value is string s ? s : fallback;
+
+    public static int Get(string key, int fallback) => All.TryGetValue(key, out var value) ? value switch
+    {
+        long l => unchecked((int)l),
+        double d => (int)d,
+        _ => fallback,
+    } : fallback;
+
+    public static float Get(string key, float fallback) => All.TryGetValue(key, out var value) ? value switch
+    {
+        double d => (float)d,
+        long l => l,
+        _ => fallback,
+    } : fallback;
+
+    public static void Set(string key, bool value) => Put(key, value);
+    public static void Set(string key, int value) => Put(key, (long)value);
+    public static void Set(string key, float value) => Put(key, (double)value);
+    public static void Set(string key, string value) => Put(key, value ?? throw new ArgumentNullException(nameof(value), $"Preference \"{key}\" can't be null: delete it."));
+
+    public static void Delete(string key)
+    {
+        if (All.Remove(key)) Append(key, null);
+    }
+
+    public static void DeleteAll()
+    {
+        All.Clear();
+        Rewrite(file!.Name);
+    }
+
+    public static IReadOnlyCollection<string> Keys => All.Keys;
+
+    internal static void Open(string path)
+    {
+        file?.Dispose();
+        file = null;
+        values.Clear();
+        var lines = Read(path);
+        if (lines > LinesBeforeTidying + values.Count) Rewrite(path);
+        else file = new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.Read);
+    }
+
+    static Dictionary<string, object> All
+    {
+        get
+        {
+            if (file is null) _ = DataFolder.Path;
+            return values;
+        }
+    }
+
+    static void Put(string key, object value)
+    {
+        if (All.TryGetValue(key, out var old) && old.Equals(value)) return;
+        All[key] = value;
+        Append(key, value);
+    }
+
+    static void Append(string key, object? value)
+    {
+        file!.Write(Line(key, value));
+        file.Flush();
+    }
+
+    static byte[] Line(string key, object? value) =>
+        System.Text.Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(value is null ? [key] : new[] { key, value }) + "\n");
+
+    /// <summary>Answers how many lines there were. A file with an unreadable line is set aside and what it holds goes on in a new one.</summary>
+    static int Read(string path)
+    {
+        if (!File.Exists(path)) return 0;
+        var text = File.ReadAllText(path);
+        var lines = text.Split('\n');
+        var damaged = 0;
+        // After the last line break there is nothing, or the start of a line that a kill cut off.
+        for (var i = 0; i < lines.Length - 1; i++)
+            if (!Take(lines[i])) damaged = damaged == 0 ? i + 1 : damaged;
+        if (damaged > 0)
+        {
+            EngineLog.Error($"{path}, line {damaged}, is damaged. The file is kept as {SafeFile.SetAside(path)}.");
+            return int.MaxValue;
+        }
+        return lines[^1].Length > 0 ? int.MaxValue : lines.Length;
+    }
+
+    static bool Take(string line)
+    {
+        try
+        {
+            using var reader = new JsonTextReader(new StringReader(line)) { DateParseHandling = DateParseHandling.None, Culture = CultureInfo.InvariantCulture };
+            if (JToken.ReadFrom(reader) is not JArray { Count: 1 or 2 } entry || entry[0].Type != JTokenType.String) return false;
+            var key = (string)entry[0]!;
+            if (entry.Count == 1) return values.Remove(key) || true;
+            if (entry[1] is not JValue { Value: bool or long or double or string } value) return false;
+            values[key] = value.Value;
+            return true;
+        }
+        catch (JsonException)
+        {
+            return false;
+        }
+    }
+
+    static void Rewrite(string path)
+    {
+        file?.Dispose();
+        using var all = new MemoryStream();
+        foreach (var (key, value) in values) all.Write(Line(key, value));
+        SafeFile.Write(path, all.ToArray());
+        file = new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.Read);
+    }
+}

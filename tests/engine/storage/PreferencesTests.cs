@@ -1,0 +1,66 @@
+namespace Tests;
+
+public sealed class PreferencesTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("preferences-").FullName;
+
+    public PreferencesTests() => DataFolder.Use(folder);
+
+    public void Dispose()
+    {
+        DataFolder.Use(Directory.CreateTempSubdirectory("preferences-").FullName);
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void ValuesOfAllKindsOutliveTheProgram()
+    {
+        Preferences.Set("flag", true);
+        Preferences.Set("count", int.MinValue);
+        Preferences.Set("size", 0.1f);
+        Preferences.Set("text", "2024-01-01T00:00:00Z \n 한국어");
+        Preferences.Set("gone", 1);
+        Preferences.Delete("gone");
+
+        DataFolder.Use(folder);
+
+        Assert.True(Preferences.Get("flag"));
+        Assert.Equal(int.MinValue, Preferences.Get("count", 0));
+        Assert.Equal(0.1f, Preferences.Get("size", 0f));
+        Assert.Equal("2024-01-01T00:00:00Z \n 한국어", Preferences.Get("text", ""));
+        Assert.False(Preferences.Has("gone"));
+    }
+
+    [Fact]
+    public void AWriteThatWasCutOffLosesNothingElse()
+    {
+        Preferences.Set("kept", 5);
+        var file = Path.Combine(folder, "preferences");
+        DataFolder.Use(Path.Combine(folder, "elsewhere"));
+        File.AppendAllText(file, "[\"cut");
+
+        DataFolder.Use(folder);
+        Preferences.Set("next", 6);
+        DataFolder.Use(folder);
+
+        Assert.Equal(5, Preferences.Get("kept", 0));
+        Assert.Equal(6, Preferences.Get("next", 0));
+    }
+
+    [Fact]
+    public void ADamagedFileIsSetAsideAndWhatItHoldsGoesOn()
+    {
+        Preferences.Set("kept", 5);
+        var file = Path.Combine(folder, "preferences");
+        DataFolder.Use(Path.Combine(folder, "elsewhere"));
+        File.AppendAllText(file, "\0\0garbage\n[\"later\",7]\n");
+
+        EngineLog.ToConsole = false;
+        DataFolder.Use(folder);
+        EngineLog.ToConsole = true;
+
+        Assert.Equal(5, Preferences.Get("kept", 0));
+        Assert.Equal(7, Preferences.Get("later", 0));
+        Assert.Single(Directory.GetFiles(folder, "*.damaged*"));
+    }
+}
