@@ -1,12 +1,16 @@
 namespace Engine;
 
 /// <summary>A picture in memory: rows from top to bottom, four bytes a pixel, colours multiplied by their alpha.</summary>
-public sealed class Texture(string name, int width, int height, byte[] pixels)
+public sealed class Texture(string name, int width, int height, Func<byte[]> read)
 {
+    byte[]? pixels;
+
+    public Texture(string name, int width, int height, byte[] pixels) : this(name, width, height, () => pixels) { }
+
     public string Name { get; } = name;
     public int Width { get; } = width;
     public int Height { get; } = height;
-    public byte[] Pixels { get; private set; } = pixels;
+    public byte[] Pixels => pixels ??= read();
     public bool Repeats { get; init; }
 
     /// <summary>A single white pixel, for plain colour.</summary>

@@ -1,0 +1,60 @@
+namespace Tests;
+
+public sealed class AssetsTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("assets-").FullName;
+
+    public void Dispose()
+    {
+        Assets.Open(Path.Combine(AppContext.BaseDirectory, "content"));
+        Directory.Delete(folder, true);
+    }
+
+    record Setting(int Speed);
+
+    void Write(string file, string text)
+    {
+        file = Path.Combine(folder, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(file));
+        File.WriteAllText(file, text);
+    }
+
+    [Fact]
+    public async Task AssetsAreFoundByNamePathAndLabel()
+    {
+        Write("labels.json", """{ "Rows": ["tables"] }""");
+        Write("tables/B.json", """{ "Speed": 2 }""");
+        Write("tables/A.json", """{ "Speed": 1 }""");
+        Assets.Open(folder);
+
+        Assert.Equal(1, Assets.Load<Setting>("A").Speed);
+        Assert.Same(Assets.Load<Setting>("tables/B"), Assets.Load<Setting>("tables/B"));
+        Assert.Null(Assets.Load<Setting>("C"));
+        Assert.Equal([1, 2], (await Assets.LoadAll<Setting>("Rows")).Select(s => s.Speed));
+        Assert.Empty(await Assets.LoadAll<Setting>("Others"));
+    }
+
+    [Fact]
+    public void ADamagedAssetIsNamedAndYieldsNothing()
+    {
+        Write("Bad.json", "{ \"Speed\": ");
+        var lines = new List<string>();
+        void Note(LogKind kind, string text, string stack) => lines.Add(text);
+        EngineLog.ToConsole = false;
+        EngineLog.Written += Note;
+        Assets.Open(folder);
+        Assert.Null(Assets.Load<Setting>("Bad"));
+        EngineLog.Written -= Note;
+        EngineLog.ToConsole = true;
+        Assert.Contains("Bad.json", Assert.Single(lines));
+    }
+
+    [Fact]
+    public void DrawingsOfTheContentFolderAreThere()
+    {
+        var panel = Assets.Load<Sprite>("Panel");
+        Assert.Equal(new Vector2(96, 96), panel.Size);
+        Assert.Equal(panel.Texture.Width * panel.Texture.Height * 4, panel.Texture.Pixels.Length);
+        Assert.Contains(panel.Texture.Pixels, value => value != 0);
+    }
+}
