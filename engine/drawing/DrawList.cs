@@ -17,6 +17,10 @@ public sealed class DrawList
     public ReadOnlySpan<int> Indices => indices.AsSpan(0, indexCount);
     public IReadOnlyList<DrawCommand> Commands => commands;
 
+    /// <summary>The part of the world that the picture shows, and the colour where nothing is drawn.</summary>
+    public Rect View { get; set; }
+    public Color Background { get; set; }
+
     /// <summary>Only what lies inside is seen, until it is changed.</summary>
     public Rect? Clip
     {

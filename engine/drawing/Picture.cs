@@ -12,11 +12,13 @@ static class Picture
     static readonly List<Layering> used = [];
     static int builtFor = -1;
 
-    public static void Draw(DrawList to, in Rect view)
+    public static void Draw(DrawList to, Camera? camera)
     {
         if (builtFor != World.TreeVersion) Build();
         to.Clear();
-        DrawAll(top, to, view);
+        to.View = camera?.View ?? new Rect(-Canvas.ReferenceSize / 2, Canvas.ReferenceSize);
+        to.Background = camera?.Background ?? Color.Black;
+        DrawAll(top, to, to.View);
         to.Finish();
     }
 

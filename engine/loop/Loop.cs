@@ -65,8 +65,7 @@ public static class Loop
     }
 
     /// <summary>The picture of the frame, through the main camera.</summary>
-    public static void Draw(DrawList to) =>
-        Picture.Draw(to, Camera.Main is { } camera ? camera.View : new Rect(-Canvas.ReferenceSize / 2, Canvas.ReferenceSize));
+    public static void Draw(DrawList to) => Picture.Draw(to, Camera.Main);
 
     /// <summary>What comes after drawing.</summary>
     public static void EndFrame()

@@ -1,0 +1,63 @@
+using Raylib_cs;
+
+/// <summary>Hands pointer and keys of the window to the engine.</summary>
+static class InputFeed
+{
+    static readonly (KeyboardKey From, Key To)[] keys = [.. Map()];
+    static Vector2 pointer;
+
+    public static void Pass()
+    {
+        var at = Raylib.GetMousePosition();
+        at.Y = Screen.Height - at.Y;
+        if (at != pointer) Input.MovePointer(pointer = at);
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) Input.PressPointer();
+        if (Raylib.IsMouseButtonReleased(MouseButton.Left)) Input.ReleasePointer();
+        if (Raylib.GetMouseWheelMove() is var notches && notches != 0) Input.TurnWheel(notches);
+
+        foreach (var (from, to) in keys)
+        {
+            if (Raylib.IsKeyPressed(from) || Raylib.IsKeyPressedRepeat(from)) Input.PressKey(to);
+            if (Raylib.IsKeyReleased(from)) Input.ReleaseKey(to);
+        }
+        while (Raylib.GetCharPressed() is var letter and not 0) Input.Type(char.ConvertFromUtf32(letter));
+    }
+
+    static IEnumerable<(KeyboardKey, Key)> Map()
+    {
+        for (var i = 0; i < 26; i++) yield return (KeyboardKey.A + i, Key.A + i);
+        for (var i = 0; i < 10; i++) yield return (KeyboardKey.Zero + i, Key.D0 + i);
+        for (var i = 0; i < 10; i++) yield return (KeyboardKey.Kp0 + i, Key.D0 + i);
+        for (var i = 0; i < 12; i++) yield return (KeyboardKey.F1 + i, Key.F1 + i);
+        yield return (KeyboardKey.Escape, Key.Escape);
+        yield return (KeyboardKey.Enter, Key.Enter);
+        yield return (KeyboardKey.KpEnter, Key.Enter);
+        yield return (KeyboardKey.Space, Key.Space);
+        yield return (KeyboardKey.Tab, Key.Tab);
+        yield return (KeyboardKey.Backspace, Key.Backspace);
+        yield return (KeyboardKey.Delete, Key.Delete);
+        yield return (KeyboardKey.Insert, Key.Insert);
+        yield return (KeyboardKey.Home, Key.Home);
+        yield return (KeyboardKey.End, Key.End);
+        yield return (KeyboardKey.PageUp, Key.PageUp);
+        yield return (KeyboardKey.PageDown, Key.PageDown);
+        yield return (KeyboardKey.Left, Key.Left);
+        yield return (KeyboardKey.Right, Key.Right);
+        yield return (KeyboardKey.Up, Key.Up);
+        yield return (KeyboardKey.Down, Key.Down);
+        yield return (KeyboardKey.LeftShift, Key.Shift);
+        yield return (KeyboardKey.RightShift, Key.Shift);
+        yield return (KeyboardKey.LeftControl, Key.Control);
+        yield return (KeyboardKey.RightControl, Key.Control);
+        yield return (KeyboardKey.LeftAlt, Key.Alt);
+        yield return (KeyboardKey.RightAlt, Key.Alt);
+        yield return (KeyboardKey.Minus, Key.Minus);
+        yield return (KeyboardKey.KpSubtract, Key.Minus);
+        yield return (KeyboardKey.Equal, Key.Plus);
+        yield return (KeyboardKey.KpAdd, Key.Plus);
+        yield return (KeyboardKey.Comma, Key.Comma);
+        yield return (KeyboardKey.Period, Key.Period);
+        yield return (KeyboardKey.Slash, Key.Slash);
+        yield return (KeyboardKey.Grave, Key.Grave);
+    }
+}

@@ -1,0 +1,62 @@
+using System.Globalization;
+
+/// <summary>What the program was asked for on the command line.</summary>
+sealed record Options
+{
+    public const string Usage = """
+        vantor [options]
+          --gallery        open the gallery; Page Up and Page Down step through its pages
+          --show PAGE      open this page of the gallery
+          --frames N       stop after so many frames, each counted as 1/60 second
+          --shot FILE.png  write the last frame
+          --size WxH       size of the window; 1280x720 unless given
+          --help           show this list
+        """;
+
+    public bool Gallery { get; private init; }
+    public string? Page { get; private init; }
+    public int? Frames { get; private init; }
+    public string? Shot { get; private init; }
+    public (int Width, int Height) Size { get; private init; } = (1280, 720);
+    public bool Help { get; private init; }
+
+    /// <summary>Throws a FormatException that names the wrong argument.</summary>
+    public static Options Parse(ReadOnlySpan<string> arguments)
+    {
+        var options = new Options();
+        while (arguments.Length > 0)
+        {
+            var name = arguments[0];
+            arguments = arguments[1..];
+            options = name switch
+            {
+                "--gallery" => options with { Gallery = true },
+                "--help" => options with { Help = true },
+                "--show" => options with { Page = Value(name, ref arguments) },
+                "--frames" => options with { Frames = Count(name, Value(name, ref arguments)) },
+                "--shot" => options with { Shot = Value(name, ref arguments) },
+                "--size" => options with { Size = Shape(Value(name, ref arguments)) },
+                _ => throw new FormatException($"There is no argument {name}."),
+            };
+        }
+        return options;
+    }
+
+    static string Value(string name, ref ReadOnlySpan<string> rest)
+    {
+        if (rest.Length == 0 || rest[0].StartsWith("--")) throw new FormatException($"{name} needs a value.");
+        var value = rest[0];
+        rest = rest[1..];
+        return value;
+    }
+
+    static int Count(string name, string text) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var count) && count > 0
+            ? count
+            : throw new FormatException($"{name} needs a whole number above 0, not \"{text}\".");
+
+    static (int, int) Shape(string text) =>
+        text.Split('x') is [var width, var height]
+            ? (Count("--size", width), Count("--size", height))
+            : throw new FormatException($"--size needs a width and a height such as 1280x720, not \"{text}\".");
+}

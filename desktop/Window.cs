@@ -1,0 +1,42 @@
+using Raylib_cs;
+
+/// <summary>The native window: what the player does to it reaches <see cref="Input"/>, <see cref="Screen"/> and <see cref="Loop"/>.</summary>
+sealed class Window : IDisposable
+{
+    public Window(int width, int height)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
+        Raylib.InitWindow(width, height, "Vantor");
+        if (!Raylib.IsWindowReady()) throw new InvalidOperationException("No window could be opened: this needs a display with OpenGL 3.3.");
+        // Escape is the back key of the game.
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(640, 360);
+        PassEvents();
+    }
+
+    public bool IsClosing => Raylib.WindowShouldClose();
+
+    public bool IsMinimised => Raylib.IsWindowMinimized();
+
+    /// <summary>Tells the engine what happened since the last call.</summary>
+    public void PassEvents()
+    {
+        Raylib.PollInputEvents();
+        Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        InputFeed.Pass();
+    }
+
+    /// <summary>Brings what was painted onto the display.</summary>
+    public void Show() => Raylib.SwapScreenBuffer();
+
+    public void SavePicture(string file)
+    {
+        var image = Raylib.LoadImageFromScreen();
+        var saved = Raylib.ExportImage(image, file);
+        Raylib.UnloadImage(image);
+        if (!saved) throw new IOException($"The picture could not be written to {file}.");
+    }
+
+    public void Dispose() => Raylib.CloseWindow();
+}
