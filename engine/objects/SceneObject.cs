@@ -61,6 +61,7 @@ public sealed class SceneObject : EngineObject, IEnumerable
             if (active == value) return;
             active = value;
             Lifecycle.Refresh(this);
+            CanvasLayout.MarkChildrenChanged(Parent);
         }
     }
 
@@ -154,6 +155,7 @@ public sealed class SceneObject : EngineObject, IEnumerable
 
         var before = keepWorldPlacement ? Transform.TakePlacement() : default;
         var scene = Scene;
+        CanvasLayout.MarkChildrenChanged(Parent);
         if (Parent is not null) Parent.children.Remove(this);
         else scene?.Drop(this);
         Parent = parent;
@@ -173,6 +175,7 @@ public sealed class SceneObject : EngineObject, IEnumerable
             if (!siblings.Remove(this)) return;
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
             World.TreeVersion++;
+            CanvasLayout.MarkChildrenChanged(Parent);
         }
     }
 
@@ -213,6 +216,7 @@ public sealed class SceneObject : EngineObject, IEnumerable
 
     internal void Detach()
     {
+        CanvasLayout.MarkChildrenChanged(Parent);
         if (Parent is not null) Parent.children.Remove(this);
         else Scene?.Drop(this);
         Parent = null;
