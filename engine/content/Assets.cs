@@ -18,6 +18,7 @@ public static class Assets
         [typeof(byte[])] = static file => File.ReadAllBytes(file.File),
     };
     static readonly Dictionary<(Type, string), object?> loaded = [];
+    static readonly Dictionary<(Type, string), WeakReference<object>> fading = [];
     static readonly Dictionary<string, AssetFile> byPath = [];
     static readonly Dictionary<string, AssetFile> byName = [];
     static Dictionary<string, string[]> labels = [];
@@ -32,6 +33,7 @@ public static class Assets
     public static void Open(string folder)
     {
         loaded.Clear();
+        fading.Clear();
         byPath.Clear();
         byName.Clear();
         SpriteSheet.Open(folder);
@@ -45,9 +47,21 @@ public static class Assets
     {
         if (string.IsNullOrEmpty(name)) return null;
         if (loaded.TryGetValue((typeof(T), name), out var known)) return (T?)known;
-        var made = providers.TryGetValue(typeof(T), out var provide) ? provide(name) : Read<T>(Find(name));
+        var made = fading.TryGetValue((typeof(T), name), out var weak) && weak.TryGetTarget(out var used) ? used
+            : providers.TryGetValue(typeof(T), out var provide) ? provide(name)
+            : Read<T>(Find(name));
         loaded[(typeof(T), name)] = made;
         return (T?)made;
+    }
+
+    /// <summary>Gives back the memory of what nobody refers to any more. What is still in use stays the same object.</summary>
+    public static async Task ForgetUnused()
+    {
+        Fade();
+        await Task.Run(GC.Collect);
+        foreach (var (key, weak) in fading)
+            if (weak.TryGetTarget(out var used)) loaded.TryAdd(key, used);
+        fading.Clear();
     }
 
     /// <summary>All that a label names, read in the background.</summary>
@@ -71,6 +85,13 @@ public static class Assets
 
     /// <summary>For assets that are not files of their own.</summary>
     public static void Provide<T>(Func<string, T?> find) where T : class => providers[typeof(T)] = find;
+
+    static void Fade()
+    {
+        foreach (var (key, asset) in loaded)
+            if (asset is not null) fading[key] = new WeakReference<object>(asset);
+        loaded.Clear();
+    }
 
     static AssetFile? Find(string name) => byPath.GetValueOrDefault(name) ?? byName.GetValueOrDefault(name);
 

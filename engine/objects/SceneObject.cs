@@ -61,7 +61,6 @@ public sealed class SceneObject : EngineObject, IEnumerable
             if (active == value) return;
             active = value;
             Lifecycle.Refresh(this);
-            CanvasLayout.MarkChildrenChanged(Parent);
         }
     }
 
@@ -155,7 +154,6 @@ public sealed class SceneObject : EngineObject, IEnumerable
 
         var before = keepWorldPlacement ? Transform.TakePlacement() : default;
         var scene = Scene;
-        CanvasLayout.MarkChildrenChanged(Parent);
         if (Parent is not null) Parent.children.Remove(this);
         else scene?.Drop(this);
         Parent = parent;
@@ -175,7 +173,6 @@ public sealed class SceneObject : EngineObject, IEnumerable
             if (!siblings.Remove(this)) return;
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
             World.TreeVersion++;
-            CanvasLayout.MarkChildrenChanged(Parent);
         }
     }
 
@@ -216,7 +213,6 @@ public sealed class SceneObject : EngineObject, IEnumerable
 
     internal void Detach()
     {
-        CanvasLayout.MarkChildrenChanged(Parent);
         if (Parent is not null) Parent.children.Remove(this);
         else Scene?.Drop(this);
         Parent = null;

@@ -50,6 +50,22 @@ public sealed class AssetsTests : IDisposable
     }
 
     [Fact]
+    public async Task UnusedAssetsAreForgottenAndUsedOnesStayTheSame()
+    {
+        Write("A.json", """{ "Speed": 1 }""");
+        Write("B.json", """{ "Speed": 2 }""");
+        Assets.Open(folder);
+        var used = Assets.Load<Setting>("A");
+        var unused = Weak("B");
+        await Assets.ForgetUnused();
+        Assert.Same(used, Assets.Load<Setting>("A"));
+        Assert.False(unused.TryGetTarget(out _));
+
+        [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
+        static WeakReference<Setting> Weak(string name) => new(Assets.Load<Setting>(name));
+    }
+
+    [Fact]
     public void DrawingsOfTheContentFolderAreThere()
     {
         var panel = Assets.Load<Sprite>("Panel");

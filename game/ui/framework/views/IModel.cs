@@ -1,0 +1,2 @@
+/// <summary>Marks what a widget view can show.</summary>
+public interface IModel;
