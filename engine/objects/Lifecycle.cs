@@ -111,6 +111,7 @@ static class Lifecycle
     {
         if (!o.Active) return;
         o.ActiveInHierarchy = true;
+        o.Awakenings++;
         touched.AddRange(o.ComponentList);
         foreach (var child in o.ChildList) Activate(child, touched);
     }

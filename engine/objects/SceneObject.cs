@@ -51,6 +51,8 @@ public sealed class SceneObject : EngineObject, IEnumerable
     /// <summary>In the world: under a scene, whether active or not.</summary>
     public bool Lives { get; internal set; }
     public bool ActiveInHierarchy { get; internal set; }
+    /// <summary>How often it became active: tells an object from the same one taken from its pool again.</summary>
+    internal int Awakenings { get; set; }
 
     /// <summary>The object's own flag; it is active in the world when all its parents are active too.</summary>
     public bool Active
