@@ -6,19 +6,27 @@ sealed record Options
     public const string Usage = """
         vantor [options]
           --gallery        open the gallery; Page Up and Page Down step through its pages
-          --show PAGE      open this page of the gallery
+          --show PAGE      open this page of the gallery; "all" records every page and takes a folder for --shot
           --frames N       stop after so many frames, each counted as 1/60 second
           --shot FILE.png  write the last frame
+          --data DIR       keep the player's data in this folder
           --size WxH       size of the window; 1280x720 unless given
           --help           show this list
         """;
+
+    /// <summary>In place of a page.</summary>
+    public const string AllPages = "all";
 
     public bool Gallery { get; private init; }
     public string? Page { get; private init; }
     public int? Frames { get; private init; }
     public string? Shot { get; private init; }
+    public string? Data { get; private init; }
     public (int Width, int Height) Size { get; private init; } = (1280, 720);
     public bool Help { get; private init; }
+
+    /// <summary>A run for pictures, without a player.</summary>
+    public bool Records => Frames is not null || Page == AllPages;
 
     /// <summary>Throws a FormatException that names the wrong argument.</summary>
     public static Options Parse(ReadOnlySpan<string> arguments)
@@ -35,6 +43,7 @@ sealed record Options
                 "--show" => options with { Page = Value(name, ref arguments) },
                 "--frames" => options with { Frames = Count(name, Value(name, ref arguments)) },
                 "--shot" => options with { Shot = Value(name, ref arguments) },
+                "--data" => options with { Data = Value(name, ref arguments) },
                 "--size" => options with { Size = Shape(Value(name, ref arguments)) },
                 _ => throw new FormatException($"There is no argument {name}."),
             };

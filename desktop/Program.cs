@@ -1,6 +1,3 @@
-using System.Diagnostics;
-using Gallery;
-
 Options options;
 try
 {
@@ -17,30 +14,9 @@ if (options.Help)
     return 0;
 }
 
-using var window = new Window(options.Size.Width, options.Size.Height);
-var painter = new Painter();
-var picture = new DrawList();
-var pace = new FramePace(window);
-try
-{
-    Loop.Start();
-    GalleryShow.Start(options.Page);
-}
-catch (ArgumentException error)
-{
-    Console.Error.WriteLine(error.Message);
-    return 2;
-}
+if (options.Data is not null) DataFolder.Use(options.Data);
+else if (!options.Records) DataFolder.Use(DataFolder.UsualFor("vantor"));
 
-while (!Loop.IsQuitting)
-{
-    var step = options.Frames is null ? pace.WaitForNext() : 1 / 60f;
-    if (window.IsClosing || Time.Frame + 1 == options.Frames) Loop.Quit();
-    Loop.Step(step);
-    Loop.Draw(picture);
-    painter.Paint(picture);
-    if (Loop.IsQuitting && options.Shot is not null) window.SavePicture(options.Shot);
-    window.Show();
-    Loop.EndFrame();
-}
-return 0;
+using var window = new Window(options.Size.Width, options.Size.Height);
+var session = new Session(window, options);
+return options.Records ? session.Record() : session.Play();

@@ -12,6 +12,7 @@ sealed class Window : IDisposable
         // Escape is the back key of the game.
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 360);
+        Device.Graphics = Gl.Renderer;
         PassEvents();
     }
 
@@ -29,14 +30,6 @@ sealed class Window : IDisposable
 
     /// <summary>Brings what was painted onto the display.</summary>
     public void Show() => Raylib.SwapScreenBuffer();
-
-    public void SavePicture(string file)
-    {
-        var image = Raylib.LoadImageFromScreen();
-        var saved = Raylib.ExportImage(image, file);
-        Raylib.UnloadImage(image);
-        if (!saved) throw new IOException($"The picture could not be written to {file}.");
-    }
 
     public void Dispose() => Raylib.CloseWindow();
 }

@@ -39,3 +39,9 @@ ensure_display() {
     done
     echo "No display here: running in a virtual one ($DISPLAY)." >&2
 }
+
+# build [PROJECT]: says only what went wrong.
+build() {
+    local log
+    log=$(dotnet build "$@" -c Release -v quiet --nologo -clp:"ErrorsOnly;NoSummary" 2>&1) || { echo "$log"; echo "The build failed."; return 1; } >&2
+}

@@ -7,6 +7,7 @@ static class Lifecycle
     public static void Moved(SceneObject o)
     {
         World.TreeVersion++;
+        CanvasLayout.MarkChildrenChanged(o.Parent);
         var lives = o.Parent?.Lives ?? o.Scene is not null;
         if (lives) Enter(o, o.Parent?.Scene ?? o.Scene!);
         Refresh(o);

@@ -68,6 +68,13 @@ public class RectTransform : Transform
         }
     }
 
+    internal bool SpansWidth => place.AnchorMin.X != place.AnchorMax.X;
+    internal bool SpansHeight => place.AnchorMin.Y != place.AnchorMax.Y;
+
+    /// <summary>How many running components arrange what is below or fit this to it.</summary>
+    internal int Arrangers;
+    internal bool ArrangeIsDue;
+
     /// <summary>Grows when the size may have changed.</summary>
     public int SizeVersion { get; private set; }
 
@@ -76,6 +83,8 @@ public class RectTransform : Transform
         SizeVersion++;
         MarkMoved();
         if (SceneObject is null) return;
+        if (Arrangers > 0) CanvasLayout.MarkChanged(SceneObject);
+        else CanvasLayout.MarkChildrenChanged(SceneObject.Parent);
         foreach (var child in SceneObject.ChildList)
             if (child.Transform is RectTransform rect) rect.MarkResized();
     }

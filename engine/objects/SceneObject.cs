@@ -63,6 +63,7 @@ public sealed class SceneObject : EngineObject, IEnumerable
             if (active == value) return;
             active = value;
             Lifecycle.Refresh(this);
+            CanvasLayout.MarkChildrenChanged(Parent);
         }
     }
 
@@ -156,6 +157,7 @@ public sealed class SceneObject : EngineObject, IEnumerable
 
         var before = keepWorldPlacement ? Transform.TakePlacement() : default;
         var scene = Scene;
+        CanvasLayout.MarkChildrenChanged(Parent);
         if (Parent is not null) Parent.children.Remove(this);
         else scene?.Drop(this);
         Parent = parent;
@@ -175,6 +177,7 @@ public sealed class SceneObject : EngineObject, IEnumerable
             if (!siblings.Remove(this)) return;
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
             World.TreeVersion++;
+            CanvasLayout.MarkChildrenChanged(Parent);
         }
     }
 
@@ -215,6 +218,7 @@ public sealed class SceneObject : EngineObject, IEnumerable
 
     internal void Detach()
     {
+        CanvasLayout.MarkChildrenChanged(Parent);
         if (Parent is not null) Parent.children.Remove(this);
         else Scene?.Drop(this);
         Parent = null;

@@ -1,0 +1,84 @@
+using Gallery;
+
+/// <summary>One run of the program: frames for a player, or a fixed number of them for pictures. Answers the exit code.</summary>
+sealed class Session(Window window, Options options)
+{
+    const int UsualFrames = 90;
+
+    readonly Painter painter = new();
+    readonly DrawList picture = new();
+    int failures;
+
+    /// <summary>Until the player closes the window.</summary>
+    public int Play()
+    {
+        if (!Open(options.Page)) return 2;
+        var pace = new FramePace(window);
+        while (!Loop.IsQuitting)
+        {
+            var seconds = pace.WaitForNext();
+            if (window.IsClosing) Loop.Quit();
+            MakeFrame(seconds, Loop.IsQuitting ? options.Shot : null);
+        }
+        return 0;
+    }
+
+    /// <summary>Frames of one length and with the same random numbers each time, so that pictures can be compared.</summary>
+    /// <remarks>Fails when an error was logged or a picture shows nothing.</remarks>
+    public int Record()
+    {
+        EngineLog.Written += (kind, _, _) => failures += kind is LogKind.Error or LogKind.Exception ? 1 : 0;
+        if (options.Page != Options.AllPages)
+        {
+            if (!RecordPage(options.Page, options.Shot)) return 2;
+            return failures > 0 ? 1 : 0;
+        }
+        if (options.Shot is not null) Directory.CreateDirectory(options.Shot);
+        foreach (var page in GalleryShow.Pages)
+        {
+            var before = failures;
+            RecordPage(page.Name, options.Shot is null ? null : Path.Combine(options.Shot, page.Name + ".png"));
+            Console.WriteLine($"{page.Name}: {(failures == before ? "fine" : "failed")}");
+        }
+        return failures > 0 ? 1 : 0;
+    }
+
+    bool RecordPage(string? page, string? shot)
+    {
+        RandomSource.Global.Seed(1);
+        RandomSource.Looks.Seed(1);
+        if (!Open(page)) return false;
+        for (var left = options.Frames ?? UsualFrames; left > 0; left--)
+        {
+            window.PassEvents();
+            if (left == 1) Loop.Quit();
+            MakeFrame(1 / 60f, left == 1 ? shot : null);
+        }
+        return true;
+    }
+
+    static bool Open(string? page)
+    {
+        try
+        {
+            Loop.Start();
+            GalleryShow.Start(page);
+            return true;
+        }
+        catch (ArgumentException error)
+        {
+            Console.Error.WriteLine(error.Message);
+            return false;
+        }
+    }
+
+    void MakeFrame(float seconds, string? shot)
+    {
+        Loop.Step(seconds);
+        Loop.Draw(picture);
+        painter.Paint(picture);
+        if (shot is not null) Shot.Save(shot);
+        window.Show();
+        Loop.EndFrame();
+    }
+}
