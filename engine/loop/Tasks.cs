@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 /// <summary>Waits for async methods on the frame loop. What follows an await runs on the main thread.</summary>
@@ -30,6 +32,11 @@ public static class Tasks
 
     /// <summary>Tested once in each frame, from the next one on.</summary>
     public static Task Until(Func<bool> condition, CancellationToken cancel = default) => Add(new Pending(condition, cancel));
+
+    /// <summary>What routines wait for: a tween, a scene load, another routine.</summary>
+    public static Task For(WaitObject subject, CancellationToken cancel = default) => Until(() => !subject.KeepsWaiting, cancel);
+
+    public static TaskAwaiter GetAwaiter(this WaitObject subject) => For(subject).GetAwaiter();
 
     public static async Task<(A, B)> Both<A, B>(Task<A> a, Task<B> b) => (await a, await b);
 

@@ -23,7 +23,7 @@ public record struct Color(float R, float G, float B, float A = 1)
     public static Color Hex(string text) =>
         TryParse(text, out var color) ? color : throw new FormatException($"\"{text}\" is no colour: write #rrggbb or #rrggbbaa.");
 
-    public static Color Lerp(Color a, Color b, float t) => new(a.R + (b.R - a.R) * t, a.G + (b.G - a.G) * t, a.B + (b.B - a.B) * t, a.A + (b.A - a.A) * t);
+    public static Color Lerp(Color a, Color b, float t) => new(float.Lerp(a.R, b.R, t), float.Lerp(a.G, b.G, t), float.Lerp(a.B, b.B, t), float.Lerp(a.A, b.A, t));
 
     public readonly Color WithAlpha(float alpha) => this with { A = alpha };
 
