@@ -18,6 +18,9 @@ public static class Input
     /// <summary>Pixels from the lower left corner of the picture.</summary>
     public static Vector2 Pointer { get; private set; }
 
+    /// <summary>Whether anybody has ever pointed at anything.</summary>
+    public static bool HasPointer { get; private set; }
+
     public static bool PointerIsDown { get; private set; }
     public static bool PointerWentDown { get; private set; }
     public static bool PointerWentUp { get; private set; }
@@ -57,7 +60,7 @@ public static class Input
     {
         reports.Clear();
         down.Clear();
-        PointerIsDown = false;
+        PointerIsDown = HasPointer = false;
         Pointer = default;
         Step();
     }
@@ -73,6 +76,7 @@ public static class Input
 
     static void Take(in Report report)
     {
+        HasPointer |= report.What is What.Move or What.Press;
         switch (report.What)
         {
             case What.Move:
