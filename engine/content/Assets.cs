@@ -26,6 +26,7 @@ public static class Assets
     static Assets()
     {
         Provide(SpriteSheet.Find);
+        Reader(SkeletonFile.Read);
         Open(Path.Combine(AppContext.BaseDirectory, "content"));
     }
 

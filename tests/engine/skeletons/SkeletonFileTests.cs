@@ -1,0 +1,81 @@
+namespace Tests;
+
+public class SkeletonFileTests : WorldTests
+{
+    const string Plan = """
+        {
+          "bones": { "Root": [0, 0], "Head": ["Root", 10, 50] },
+          "slots": { "Body": { "on": "Root", "color": "fur" }, "Head": "Head" },
+          "colors": { "fur": "#ffffff", "outline": "#202020" },
+          "clips": { "Idle": { "length": 1 }, "Walk": { "length": 1 } }
+        }
+        """;
+
+    [Fact]
+    public void ACreatureAddsToItsPlanAndLeavesItAlone()
+    {
+        var cat = SkeletonFiles.Read("Plan", Plan, "Cat", """
+            {
+              "plan": "Plan",
+              "bones": { "Tail": ["Root", -20, 20] },
+              "slots": { "Tail": { "over": "Body" } },
+              "colors": { "fur": "#ff0000" },
+              "show": { "Head": "Whiskers" },
+              "clips": { "Walk": { "length": 2, "bones": { "Tail": { "turn": { "wave": 10 } } } } }
+            }
+            """);
+        Assert.Equal(["Body", "Tail", "Head"], cat.DrawOrder.Select(slot => slot.Name));
+        Assert.Equal([1, 2], cat.Clips.Select(clip => clip.Length));
+        Assert.Equal(["Head", "Whiskers"], cat.FindSlot("Head").Attachments.Select(a => a.Name));
+        Assert.Equal("Whiskers", cat.Skins[0].Shown["Head"].Name);
+
+        var look = new SkeletonLook();
+        look.Take(cat, null);
+        var painted = look.Paint(0, new Vertex { Tint = Color.White, Dark = Color.Clear });
+        Assert.Equal(((Color32)Color.Hex("#ff0000"), Color.Hex("#202020")), (painted.Tint, ((Color)painted.Dark).WithAlpha(1)));
+        var flash = look.Paint(0, new Vertex { Tint = Color.White, Dark = Color.White });
+        Assert.Equal(((Color32)Color.White, (Color32)Color.White), (flash.Tint, flash.Dark));
+    }
+
+    [Theory]
+    [InlineData("{ \"bones\": {\n \"Root\": [0] } }", "line 2")]
+    [InlineData("{ \"bones\": { \"Root\": [0, 0] },\n \"slots\": { \"Body\": \"Rot\" } }", "line 2: there is no bone \"Rot\"")]
+    [InlineData("{ \"clips\": {\n \"Idle\": {\n \"lenght\": 2 } } }", "line 3: \"lenght\"")]
+    [InlineData("{ \"clips\": {\n \"Idle\": { \"length\": 2 },\n \"Idle\": { } } }", "line 3")]
+    [InlineData("{ \"bones\": {\n", "line 2")]
+    [InlineData("{\n \"plan\": \"Nobody\" }", "line 2: there is no plan")]
+    [InlineData("{\n \"plan\": \"Damaged\" }", "circle")]
+    public void ADamagedFileIsNamedWithThePlaceAndGivesAStandIn(string text, string place)
+    {
+        var lines = new List<string>();
+        void Note(LogKind kind, string line, string stack) => lines.Add(line);
+        EngineLog.ToConsole = false;
+        EngineLog.Written += Note;
+        var data = SkeletonFiles.Read("Damaged", text);
+        EngineLog.Written -= Note;
+        EngineLog.ToConsole = true;
+
+        var line = Assert.Single(lines);
+        Assert.Contains("Damaged.json", line);
+        Assert.Contains(place, line);
+        Assert.Same(Sprite.White, data.Slots[0].Attachments[0].Sprite);
+    }
+
+    [Fact]
+    public void MotionsRunSmoothlyOverTheEndOfARound()
+    {
+        var data = SkeletonFiles.Read("Wheel", """
+            {
+              "bones": { "A": [0, 0], "B": [0, 0] },
+              "clips": { "Turn": { "length": 2, "loops": true, "bones": { "A B": { "turn": { "wave": 10 }, "lag": 0.5 } } } }
+            }
+            """);
+        var curves = data.FindClip("Turn").Curves;
+        foreach (var (time, a, b) in new[] { (0f, 0f, -10f), (0.5f, 10, 0), (1, 0, 10), (1.5f, -10, 0), (2, 0, -10) })
+        {
+            Assert.Equal(a, curves[0].At(time), 3);
+            Assert.Equal(b, curves[1].At(time), 3);
+        }
+        Assert.InRange(curves[0].At(0.01f) - curves[0].At(1.99f), 0.2f, 0.8f);
+    }
+}
