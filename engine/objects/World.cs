@@ -55,8 +55,10 @@ public static class World
     }
 
     public static SceneObject? Copy(SceneObject? template, Transform? parent = null) =>
-        template == null ? null
-        : template.Template?.Copy(parent) ?? throw new InvalidOperationException($"{template} is no template: only templates can be copied.");
+        template == null ? null : TemplateOf(template).Copy(parent);
+
+    public static SceneObject? Copy(SceneObject? template, Vector3 position, float rotation = 0, Transform? parent = null) =>
+        template == null ? null : TemplateOf(template).Copy(position, rotation, parent);
 
     /// <summary>Ends an object or a component when the frame ends.</summary>
     public static void Destroy(EngineObject? what) => Destroy(what, 0);
@@ -146,6 +148,9 @@ public static class World
         byType.Clear();
         matches.Clear();
     }
+
+    static Template TemplateOf(SceneObject o) =>
+        o.Template ?? throw new InvalidOperationException($"{o} is no template: only templates can be copied.");
 
     static List<Type> MatchesOf(Type asked)
     {
