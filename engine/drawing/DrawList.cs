@@ -21,6 +21,9 @@ public sealed class DrawList
     public Rect View { get; set; }
     public Color Background { get; set; }
 
+    /// <summary>How much of the world a pixel shows, for edges that are soft by just that.</summary>
+    public float PixelSize => View.Height / Screen.Height;
+
     /// <summary>Only what lies inside is seen, until it is changed.</summary>
     public Rect? Clip
     {
