@@ -55,10 +55,19 @@ struct Ribbon
     void End(in Point point, Vector2 outward, bool begins)
     {
         var left = begins ? -LeftOf(outward) : LeftOf(outward);
-        var steps = round ? StepsFor(point, MathF.PI / 2) : 0;
+        if (!round)
+        {
+            // Like the edges of a plain band, its end fades over a pixel.
+            var faded = point with { At = point.At + outward * to.PixelSize, Tint = point.Tint.WithAlpha(0) };
+            if (begins && sprite is null) Continue(faded, left, -left);
+            Continue(point, left, -left);
+            if (!begins && sprite is null) Continue(faded, left, -left);
+            return;
+        }
+        var steps = StepsFor(point, MathF.PI / 2);
         for (var i = 0; i <= steps; i++)
         {
-            var (sin, cos) = steps == 0 ? (0, 1) : MathF.SinCos(MathF.PI / 2 * (begins ? steps - i : i) / steps);
+            var (sin, cos) = MathF.SinCos(MathF.PI / 2 * (begins ? steps - i : i) / steps);
             Continue(point, outward * sin + left * cos, outward * sin - left * cos);
         }
     }

@@ -34,10 +34,10 @@ public class LinesPage : GalleryPage
         {
             var points = Get<LineRenderer>().Points;
             points.Clear();
-            for (var i = 0; i <= 8; i++)
+            for (var i = 0; i <= 22; i++)
             {
-                var jitter = i is 0 or 8 ? Vector2.Zero : RandomSource.Looks.InsideUnitCircle * 0.3f;
-                points.Add(new Vector3(-5.5f + i * 1.375f, 0.6f, 0) + jitter.WithZ());
+                var jitter = i is 0 or 22 ? Vector2.Zero : RandomSource.Looks.InsideUnitCircle * 0.35f;
+                points.Add(new Vector3(-5.5f + i * 0.5f, 0.6f, 0) + jitter.WithZ());
             }
         }
     }

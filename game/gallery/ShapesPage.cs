@@ -16,7 +16,7 @@ public class ShapesPage : GalleryPage
 
     static SceneObject Standing(float x, string color, float corner, bool fill) => new("Shape")
     {
-        new SceneObject("Shadow") { new ShapeRenderer { Size = new(2, 0.5f), Fill = ink.WithAlpha(0.35f), Softness = 0.4f }, new Stands { At = new(x, -1.5f) } },
+        new SceneObject("Shadow") { new ShapeRenderer { Size = new(2, 2), Fill = ink.WithAlpha(0.35f), Softness = 0.8f }, new Stands { At = new(x, -1.4f), Flat = 0.25f } },
         new SceneObject("Body")
         {
             new ShapeRenderer
@@ -35,13 +35,14 @@ public class ShapesPage : GalleryPage
     {
         public Vector2 At;
         public bool Hops;
-        public float Phase;
+        public float Phase, Flat = 1;
 
         protected override void EachFrame()
         {
             var hop = MathF.Abs(MathF.Sin((float)Time.Now * 2.5f + Phase));
             Transform.LocalPosition = At.WithZ() + new Vector3(0, Hops ? hop * 0.8f : 0, 0);
             if (Hops) Transform.LocalScale = new Vector3(1.08f - hop * 0.08f, 0.92f + hop * 0.08f, 1);
+            else Transform.LocalScale = new Vector3(1, Flat, 1);
         }
     }
 }
