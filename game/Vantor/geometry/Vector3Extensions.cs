@@ -19,4 +19,11 @@ public static class Vector3Extensions
     public static Vector3 ToXY(this Vector3 vector) => vector with { Z = 0 };
 
     public static Vector3 ToXZ(this Vector3 vector) => vector with { Y = 0 };
+
+    /// <summary>How far a collider reaches around its object.</summary>
+    public static float Radius(this Collider col)
+    {
+        if (col == null) return 0;
+        return col.Transform.WorldScale.X * (col is CircleCollider circle ? circle.Radius : col.Bounds.Width * 0.5f);
+    }
 }
