@@ -3,11 +3,23 @@ namespace Gallery;
 /// <summary>Opens one page after the other: Page Up and Page Down step through them.</summary>
 public sealed class GalleryShow : Component
 {
-    readonly SceneObject canvas;
+    static readonly Color ink = Color.Hex("#3f5230");
+
+    readonly SceneObject canvas, header;
+    readonly Label title, hint;
     GalleryPage page;
     SceneObject stage, board;
 
-    GalleryShow(SceneObject canvas) => this.canvas = canvas;
+    GalleryShow(SceneObject canvas)
+    {
+        this.canvas = canvas;
+        header = new SceneObject("Header", Place.TopStrip(76))
+        {
+            new SceneObject("Title", Place.TopStrip(30).Inset(20, 0, 20, 0).Offset(0, -12)) { (title = new Label { Size = 24, Bold = true, Tint = ink, Align = Align.Left }) },
+            new SceneObject("Hint", Place.TopStrip(24).Inset(20, 0, 20, 0).Offset(0, -42)) { (hint = new Label { Size = 18, Tint = ink, Align = Align.Left }) },
+        };
+        canvas.Add(header);
+    }
 
     /// <summary>By name.</summary>
     public static IReadOnlyList<GalleryPage> Pages { get; } =
@@ -46,6 +58,9 @@ public sealed class GalleryShow : Component
         stage = SceneObject.Create("Stage");
         board = new SceneObject("Page", Place.Fill);
         canvas.Add(board);
+        title.Text = $"{page.Name}  <size=18>{PageNumber + 1} / {Pages.Count}</size>";
+        hint.Text = page.Hint;
+        header.MoveToFront();
         page.Open(stage, board);
     }
 
@@ -55,9 +70,7 @@ public sealed class GalleryShow : Component
         if (Input.WasPressed(Key.PageUp)) Step(-1);
     }
 
-    void Step(int by)
-    {
-        var at = Pages.ToList().IndexOf(page);
-        Open(Pages[(at + by + Pages.Count) % Pages.Count]);
-    }
+    int PageNumber => Pages.ToList().IndexOf(page);
+
+    void Step(int by) => Open(Pages[(PageNumber + by + Pages.Count) % Pages.Count]);
 }
