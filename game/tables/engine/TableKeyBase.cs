@@ -1,0 +1,13 @@
+using System.Reflection;
+
+namespace KOL.Vantor.Table;
+
+/// <summary>The base of the classes that hold one constant for each row of a table.</summary>
+public abstract class TableKeyBase<T>
+{
+    /// <summary>Makes the constants of the class known by their names.</summary>
+    public static void SetKeyMap(Type type) => TableKeyStringMap.Add(type, type
+        .GetFields(BindingFlags.Public | BindingFlags.Static)
+        .Where(field => field.FieldType == typeof(TableItemKey<T>))
+        .ToDictionary(field => ((TableItemKey<T>)field.GetValue(null)).Index, field => field.Name));
+}
