@@ -1,0 +1,68 @@
+using Newtonsoft.Json.Linq;
+
+namespace Vantor;
+
+/// <summary>What both kinds of save share: one file in the data folder, with the version of the program that wrote it.</summary>
+/// <remarks>
+/// A missing file reads as nothing; one that can't be read is an error. Beside the file lies a copy of the save before it,
+/// for a start that finds the file damaged.
+/// </remarks>
+public abstract class LocalSaveFile
+{
+    bool flag;
+
+    public string version { get; set; }
+    public string filename { get; set; }
+    public string fullPath { get; set; }
+
+    public void Init(string filename, string version, bool flag)
+    {
+        this.filename = filename;
+        this.version = version;
+        this.flag = flag;
+        fullPath = MakeFullPath(filename);
+    }
+
+    public virtual string MakeFullPath(string filename) => DataFolder.Path + "/" + filename;
+
+    public bool IsFileExist() => File.Exists(fullPath);
+
+    public string LoadVersion() => IsFileExist() ? SaveContainer.ReadVersion(fullPath) : "";
+
+    public void SaveFile(string data) => SaveContainer.Write(fullPath, version, flag, data);
+    public void SaveFile<T>(T t) => SaveFile(JsonHelper.SerializeObject(t));
+
+    public T LoadFile<T>() => LoadFile<T>(out _, out _);
+    public T LoadFile<T>(out string version, out string json) => Read<T>(fullPath, out version, out json);
+
+    public virtual T Load<T>() => LoadFile<T>();
+    public virtual T Load<T>(out string version, out string json) => LoadFile<T>(out version, out json);
+
+    /// <summary>The latest save before the present one that could be read; null when none was kept.</summary>
+    public T LoadCopy<T>() => Read<T>(SaveContainer.CopyOf(fullPath), out _, out _);
+
+    public void DeleteData() => DeleteFile(fullPath);
+
+    public static void DeleteFile(string path) => SaveContainer.Delete(path);
+
+    /// <summary>Only where a save is already.</summary>
+    public static void SaveData(string path, string version, string jsonData)
+    {
+        if (File.Exists(path)) SaveContainer.Write(path, version, false, jsonData);
+    }
+
+    public static bool LoadData(string path, out string version, out string jsonData)
+    {
+        version = jsonData = "";
+        if (!File.Exists(path)) return false;
+        SaveContainer.Read(path, out version, out jsonData);
+        return true;
+    }
+
+    public static string LoadData(string path) => LoadData(path, out _, out var json) ? json : "";
+
+    public static JObject LoadJsonObject(string path) => SaveContainer.ReadTree(LoadData(path));
+
+    static T Read<T>(string path, out string version, out string json) =>
+        LoadData(path, out version, out json) ? JsonHelper.DeserializeObject<T>(json) : default;
+}

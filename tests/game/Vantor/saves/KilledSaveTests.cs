@@ -1,0 +1,53 @@
+using System.Diagnostics;
+using Vantor.Experimentals;
+
+namespace Tests;
+
+/// <summary>Ends programs in the middle of their saves. The programs are this one again, with the path in their environment.</summary>
+public class KilledSaveTests
+{
+    const string PathName = "SAVES_WITHOUT_END";
+    const int Programs = 5;
+
+    [Fact(Explicit = true)]
+    public void SavesWithoutEnd()
+    {
+        if (Environment.GetEnvironmentVariable(PathName) is not { } path) return;
+        // Long texts, made before: the program is nearly always in the middle of writing one.
+        var saves = new[] { 6, 3, 5 }.Select(megabytes => $"{{\"much\":\"{new string('x', megabytes << 20)}\"}}").ToArray();
+        for (var i = 0; ; i++) LocalSave.SaveDataWithoutValidation(path, "1.0", saves[i % saves.Length]);
+    }
+
+    [Fact]
+    public void TheSaveLoadsWheneverTheProgramWasKilled()
+    {
+        var folder = Directory.CreateTempSubdirectory("killed-").FullName;
+        var programs = Enumerable.Range(0, Programs).Select(i => (Path: $"{folder}/{i}.dat", Process: Start($"{folder}/{i}.dat"))).ToArray();
+        try
+        {
+            for (var i = 0; i < Programs; i++)
+            {
+                Assert.True(SpinWait.SpinUntil(() => File.Exists(programs[i].Path), 30_000));
+                Thread.Sleep(5 + i * 3);
+                programs[i].Process.Kill();
+                programs[i].Process.WaitForExit();
+                Assert.StartsWith("{\"much\"", LocalSave.LoadData(programs[i].Path));
+            }
+        }
+        finally
+        {
+            foreach (var (_, process) in programs)
+            {
+                if (!process.HasExited) process.Kill();
+                process.WaitForExit();
+            }
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    static Process Start(string path) => Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["-explicit", "only", "-method", "*.SavesWithoutEnd"])
+    {
+        Environment = { [PathName] = path },
+        RedirectStandardOutput = true,
+    });
+}
