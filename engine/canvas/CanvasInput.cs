@@ -81,9 +81,14 @@ public static class CanvasInput
         {
             Selected = PointerTargets.Find<ISelectTarget>(open);
             Grip.Press(open, pointer);
+            WorldTaps.Press(pointer.World);
         }
         Grip.Move(pointer);
-        if (Input.PointerWentUp) Grip.Release(open, pointer);
+        if (Input.PointerWentUp)
+        {
+            Grip.Release(open, pointer);
+            if (!Grip.HasMoved) WorldTaps.Release(pointer);
+        }
         if (Input.Wheel != 0) Send<IWheelTarget>(open, pointer, static (handler, e) => handler.OnWheel(e));
     }
 
@@ -93,6 +98,7 @@ public static class CanvasInput
         selected = Over = null;
         Hover.Reset();
         Grip.Reset();
+        WorldTaps.Reset();
     }
 
     static void LetGo()

@@ -10,6 +10,9 @@ static class Grip
     static bool isDown, dragTold;
     static Vector2 pressedAt, last;
 
+    /// <summary>It has moved too far for a tap.</summary>
+    public static bool HasMoved => dragTold;
+
     public static SceneObject? Dragged => dragged != null && dragged!.ActiveInHierarchy ? dragged : null;
     public static Vector2 PressedAt => pressedAt;
 

@@ -53,3 +53,9 @@ public interface ISelectTarget
     void OnSelected(PointerEvent eventData) { }
     void OnDeselect(PointerEvent eventData) { }
 }
+
+/// <summary>A tap on a collider of its object or of one below it, also where widgets cover it: <see cref="CanvasInput.ListUnderPointer"/> tells which.</summary>
+public interface ITapTarget
+{
+    void OnTap(PointerEvent eventData);
+}

@@ -55,6 +55,11 @@ public class PointerTests : WorldTests
         public void OnPointerClick(PointerEvent e) => throw new InvalidOperationException("broken");
     }
 
+    class Tapped(List<string> heard) : Component, ITapTarget
+    {
+        public void OnTap(PointerEvent e) => heard.Add($"{SceneObject.Name} tapped");
+    }
+
     SceneObject Box(string name, float x, params Component[] components) => Box(canvas, name, x, components);
 
     static SceneObject Box(SceneObject parent, string name, float x, params Component[] components)
@@ -174,5 +179,15 @@ public class PointerTests : WorldTests
         Do(Move(0));
         CanvasInput.ListUnderPointer(under);
         Assert.Equal(["Label", "Button"], under.Select(graphic => graphic.SceneObject.Name));
+    }
+
+    [Fact]
+    public void TapsReachCollidersBelowWidgets()
+    {
+        SceneObject.Create("Behind", new CircleCollider { Radius = 1 }, new Tapped(heard)).Transform.Position = new Vector3(0, 0.3f, 0);
+        SceneObject.Create("Pet", new CircleCollider { Radius = 1 }, new Tapped(heard));
+        Box("Button", 0, new Presses(heard));
+        Assert.Equal(["Button down", "Button up", "Button click", "Pet tapped"], Do(Move(0), Input.PressPointer, Input.ReleasePointer));
+        Assert.DoesNotContain("Pet tapped", Do(Move(0), Input.PressPointer, Move(30), Input.ReleasePointer));
     }
 }
