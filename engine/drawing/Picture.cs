@@ -41,7 +41,7 @@ static class Picture
 
     static void Draw(Renderer renderer, DrawList to, in Rect view)
     {
-        var alpha = renderer.Tint.A * (renderer.Group?.TotalAlpha ?? 1);
+        var alpha = renderer.Tint.A * renderer.Shade.A * (renderer.Group?.TotalAlpha ?? 1);
         if (alpha <= 0) return;
         var clip = renderer.Mask?.Area;
         var bounds = renderer.Bounds;
@@ -62,7 +62,7 @@ static class Picture
 
     static Vertex BrushOf(Renderer renderer, float alpha)
     {
-        var brush = new Vertex { Tint = renderer.Tint.WithAlpha(alpha), Dark = renderer.Dark };
+        var brush = new Vertex { Tint = (renderer.Tint * renderer.Shade).WithAlpha(alpha), Dark = renderer.Dark };
         if (renderer.Material is not { } material) return brush;
         brush.Fill = material.FillColor.WithAlpha(material.FillPhase);
         brush.Effect = new Color(material.Gray, material.Glows ? 1 : 0, 0, 0);

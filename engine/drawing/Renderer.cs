@@ -21,6 +21,9 @@ public abstract class Renderer : Component, ISorted
 
     protected internal abstract void Draw(DrawList to);
 
+    /// <summary>What a control makes of the colour while it is pressed or switched off.</summary>
+    internal Color Shade = Color.White;
+
     /// <summary>The groups and the mask around it; kept up to date by the drawing order.</summary>
     internal CanvasGroup? Group;
     internal Mask? Mask;

@@ -25,8 +25,13 @@ static class Grip
         pressedAt = last = pointer.Position;
         pressed = PointerTargets.Find<IPointerPress>(open);
         clickable = PointerTargets.Find<IPointerClick>(open);
+        for (var at = open; at is not null; at = at.Parent)
+            PointerTargets.Tell<IDraggable>(at, pointer, static (handler, e) => handler.OnGrip(e));
         PointerTargets.Tell<IPointerPress>(pressed, pointer, static (handler, e) => handler.OnPointerDown(e));
     }
+
+    /// <summary>The release will be no click.</summary>
+    public static void DropClick() => clickable = null;
 
     public static void Move(in PointerEvent pointer)
     {

@@ -30,6 +30,8 @@ public interface IDragStart
 
 public interface IDraggable : IDragStart
 {
+    /// <summary>The pointer went down on it or inside it, and a drag may follow.</summary>
+    void OnGrip(PointerEvent eventData) { }
     /// <summary>False leaves the drag to the next one further up.</summary>
     bool TakesDrag(PointerEvent eventData) => true;
     void OnDrag(PointerEvent eventData);
