@@ -71,6 +71,7 @@ public static class CanvasInput
 
     internal static void Step()
     {
+        ControlLooks.Step();
         if (!enabled || !Input.HasPointer) return;
         Over = PointerTargets.Front(WorldOf(Input.Pointer));
         var pointer = Pointer();
@@ -99,6 +100,7 @@ public static class CanvasInput
         Hover.Reset();
         Grip.Reset();
         WorldTaps.Reset();
+        ControlLooks.Reset();
     }
 
     static void LetGo()

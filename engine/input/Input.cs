@@ -14,6 +14,7 @@ public static class Input
     static readonly Queue<Report> reports = new();
     static readonly HashSet<Key> down = [];
     static readonly HashSet<Key> pressed = [];
+    static readonly List<Stroke> strokes = [];
 
     /// <summary>Pixels from the lower left corner of the picture.</summary>
     public static Vector2 Pointer { get; private set; }
@@ -30,6 +31,9 @@ public static class Input
 
     /// <summary>What was typed in this frame.</summary>
     public static string Typed { get; private set; } = "";
+
+    /// <summary>Keys and typed texts of this frame in their order, for whoever writes.</summary>
+    public static IReadOnlyList<Stroke> Strokes => strokes;
 
     public static bool IsDown(Key key) => down.Contains(key);
 
@@ -53,6 +57,7 @@ public static class Input
         Wheel = 0;
         Typed = "";
         pressed.Clear();
+        strokes.Clear();
         while (reports.TryPeek(out var next) && Fits(next)) Take(reports.Dequeue());
     }
 
@@ -95,12 +100,14 @@ public static class Input
             case What.KeyDown:
                 down.Add(report.Key);
                 pressed.Add(report.Key);
+                strokes.Add(new Stroke(report.Key, ""));
                 break;
             case What.KeyUp:
                 down.Remove(report.Key);
                 break;
             case What.Text:
                 Typed += report.Text;
+                strokes.Add(new Stroke(Key.None, report.Text!));
                 break;
         }
     }

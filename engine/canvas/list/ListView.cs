@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>A scrolling list of any length. Only the rows in view have cells, which are used again and again.</summary>
 public sealed class ListView : ScrollView
 {
+    /// <summary>Less than this of a row is not worth a cell; in a long list it may be an error of rounding.</summary>
+    const float Rounding = 0.05f;
+
     readonly ListRows rows = new();
     readonly List<ListCell> spare = [];
     List<ListCell?> shown = [], next = [];
@@ -43,6 +46,7 @@ public sealed class ListView : ScrollView
         else Content.Width = length;
         Progress = progress;
         Show();
+        Sleep();
     }
 
     /// <summary>Lets the cells in view show their data again.</summary>
@@ -89,17 +93,16 @@ public sealed class ListView : ScrollView
         if (rows.Count == 0) return;
         row = Math.Clamp(row, 0, rows.Count - 1);
         var view = Vertical ? Window.Height : Window.Width;
-        var hidden = Vertical ? Hidden.Y : Hidden.X;
         var place = Before + rows.StartOf(row) + cellOffset * rows.SizeOf(row) - viewOffset * view;
-        var target = hidden > 0 ? Math.Clamp(place / hidden, 0, 1) : 0;
+        var target = Math.Clamp(place, 0, Vertical ? Hidden.Y : Hidden.X);
         if (seconds <= 0)
         {
-            Progress = target;
+            Distance = target;
             Show();
             Listeners.Call(done, this);
             return;
         }
-        jump = Tween.Value(Progress, target, seconds, at => Progress = at).Ease(ease).Unscaled().On(this);
+        jump = Tween.Value(Distance, target, seconds, at => Distance = at).Ease(ease).Unscaled().On(this);
         if (done is not null) jump.OnComplete(done);
     }
 
@@ -113,14 +116,24 @@ public sealed class ListView : ScrollView
 
     float Before => Vertical ? Padding.Top : Padding.Left;
 
+    /// <summary>How much of the content lies before the window.</summary>
+    float Distance
+    {
+        get => Vertical ? Shown.Top - Window.Top : Window.Left - Shown.Left;
+        set
+        {
+            Stop();
+            Move(Vertical ? new Vector2(0, value - Distance) : new Vector2(Distance - value, 0));
+        }
+    }
+
     /// <summary>Gives cells to the rows that have come into view and takes them from those that have left it.</summary>
     void Show()
     {
         if (rows.Count == 0) return;
-        var (window, content) = (Window, Shown);
-        var from = (Vertical ? content.Top - window.Top : window.Left - content.Left) - Before;
-        var start = rows.At(from);
-        var end = rows.At(from + (Vertical ? window.Height : window.Width)) + 1;
+        var from = Distance - Before;
+        var start = rows.At(from + Rounding);
+        var end = rows.At(from + (Vertical ? Window.Height : Window.Width) - Rounding) + 1;
         if (start == first && end == first + shown.Count) return;
 
         for (var i = 0; i < shown.Count; i++)

@@ -24,7 +24,7 @@ static class Hover
 
     public static void Reset() => entered.Clear();
 
-    static bool IsIn(SceneObject outer, SceneObject? o)
+    public static bool IsIn(SceneObject outer, SceneObject? o)
     {
         for (; o is not null; o = o.Parent)
             if (ReferenceEquals(o, outer)) return true;

@@ -22,6 +22,32 @@ static class PointerTargets
             if (drawn[i] is Graphic graphic && IsHit(graphic, point)) found.Add(graphic);
     }
 
+    /// <summary>Whether widgets in front of it leave some of it to the pointer.</summary>
+    public static bool IsOpen(Graphic graphic)
+    {
+        if (!ReferenceEquals(Open(graphic.SceneObject), graphic.SceneObject)) return false;
+        Span<Vector2> free = stackalloc Vector2[9];
+        for (var i = 0; i < free.Length; i++)
+        {
+            var part = new Vector2(0.1f + i % 3 * 0.4f, 0.1f + i / 3 * 0.4f);
+            free[i] = Vector2.Transform(graphic.Area.Min + graphic.Area.Size * part, graphic.Transform.ToWorld);
+        }
+        using var lease = Buffers<Renderer>.Rent(out var drawn);
+        Picture.List(drawn);
+        for (var i = drawn.Count - 1; i >= 0 && !free.IsEmpty; i--)
+        {
+            if (ReferenceEquals(drawn[i], graphic)) return true;
+            if (drawn[i] is not Graphic inFront || Hover.IsIn(graphic.SceneObject, inFront.SceneObject)) continue;
+            for (var point = free.Length - 1; point >= 0; point--)
+            {
+                if (!IsHit(inFront, free[point])) continue;
+                free[point] = free[^1];
+                free = free[..^1];
+            }
+        }
+        return false;
+    }
+
     /// <summary>Where to look for handlers: above the outermost group that refuses input.</summary>
     public static SceneObject? Open(SceneObject? hit)
     {

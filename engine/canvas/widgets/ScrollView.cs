@@ -40,6 +40,7 @@ public class ScrollView : Component, IDraggable, IWheelTarget
         {
             Stop();
             Move((Position - value) * Hidden);
+            Move(Return);
         }
     }
 

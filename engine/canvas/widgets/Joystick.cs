@@ -1,0 +1,83 @@
+namespace Engine;
+
+/// <summary>Gives a direction: by a finger anywhere in its area, or by the arrow keys and WASD.</summary>
+/// <remarks>Its child "Ring" comes up where it is touched, and the "Knob" inside follows the finger.</remarks>
+public sealed class Joystick : Component, IPointerPress, IDraggable
+{
+    RectTransform? ring, knob;
+    Vector2 center, touch;
+    bool isTouched;
+
+    /// <summary>So far from the middle the direction has its full length.</summary>
+    public float Radius { get; set; } = 70;
+
+    /// <summary>Turns touches into places; the main one unless set.</summary>
+    public Camera? Camera { get; set; }
+
+    /// <summary>Of length 0 to 1.</summary>
+    public Vector2 Direction { get; private set; }
+
+    public void OnPointerDown(PointerEvent eventData)
+    {
+        isTouched = true;
+        center = PlaceOf(eventData);
+        touch = Vector2.Zero;
+        Show();
+    }
+
+    public void OnPointerUp(PointerEvent eventData)
+    {
+        isTouched = false;
+        Show();
+    }
+
+    public void OnBeginDrag(PointerEvent eventData) { }
+
+    public void OnDrag(PointerEvent eventData)
+    {
+        touch = (PlaceOf(eventData) - center) / Radius;
+        Show();
+    }
+
+    protected internal override void WhenCreated()
+    {
+        if (Get<Graphic>() is null) SceneObject.Add(new Image { Tint = Color.Clear });
+        ring = Parts.Find(SceneObject, "Ring");
+        knob = Parts.Find(SceneObject, "Knob");
+        Show();
+    }
+
+    protected internal override void EachFrame() => Direction = Short(isTouched ? touch : Keys);
+
+    protected internal override void WhenDisabled()
+    {
+        isTouched = false;
+        Direction = Vector2.Zero;
+        Show();
+    }
+
+    /// <summary>Keys do what a finger could: nothing below a popup, and nothing while somebody writes.</summary>
+    Vector2 Keys
+    {
+        get
+        {
+            var keys = Input.Axes;
+            var free = keys != Vector2.Zero && CanvasInput.Enabled && PointerTargets.IsOpen(Get<Graphic>()!);
+            return free ? keys : Vector2.Zero;
+        }
+    }
+
+    static Vector2 Short(Vector2 direction) => direction.LengthSquared() > 1 ? direction.Normalized() : direction;
+
+    Vector2 PlaceOf(in PointerEvent pointer) => Camera == null
+        ? pointer.In(Transform)
+        : Vector2.Transform(Camera!.ScreenToWorld(pointer.Position).XY(), Transform.ToLocal);
+
+    void Show()
+    {
+        if (ring is null) return;
+        ring.SceneObject.Active = isTouched;
+        ring.LocalPosition = center.WithZ();
+        if (knob is not null) knob.AnchoredPosition = Short(touch) * Radius;
+    }
+}
