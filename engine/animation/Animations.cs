@@ -1,9 +1,20 @@
 namespace Engine;
 
-/// <summary>Advances animators and clips.</summary>
+/// <summary>A component that moves its object by clips in each frame.</summary>
+interface IAnimated
+{
+    ref int Slot { get; }
+    void Step();
+}
+
+/// <summary>Advances animators and clips, in the order in which they became active.</summary>
 static class Animations
 {
-    internal static void Step() { }
+    static readonly FrameList active = new(static component => ref ((IAnimated)component).Slot);
 
-    internal static void Reset() { }
+    public static void Join(Component animated) => active.Add(animated);
+
+    public static void Leave(Component animated) => active.Remove(animated);
+
+    internal static void Step() => active.Run(static component => Lifecycle.Call(component, static c => ((IAnimated)c).Step()));
 }

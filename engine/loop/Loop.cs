@@ -25,7 +25,6 @@ public static class Loop
         CanvasInput.Reset();
         Tweens.Reset();
         Paths.Reset();
-        Animations.Reset();
         Skeletons.Reset();
         Physics.Reset();
         CanvasLayout.Reset();
