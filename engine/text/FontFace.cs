@@ -13,19 +13,24 @@ sealed class FontFace
     const int BlockSize = 256;
     const int KernedCharacters = 128;
 
-    readonly IReadOnlyList<string> families;
     readonly SKFontStyle style;
     readonly FontFile file;
+    readonly Lazy<FontFile[]> others;
     readonly Glyph[]?[] blocks = new Glyph[]?[0x110000 / BlockSize];
     readonly float[]?[] kerning = new float[]?[KernedCharacters];
 
     public FontFace(IReadOnlyList<string> families, SKFontStyle style)
     {
-        this.families = families;
         this.style = style;
-        var found = families.Select(family => SKFontManager.Default.MatchFamily(family, style)).FirstOrDefault(typeface => typeface is not null);
-        if (found is null) EngineLog.Warning($"None of the fonts {string.Join(", ", families)} is installed: texts use the system's own, which may lack Korean letters.");
-        file = FontFile.Of(found ?? SKTypeface.Default);
+        var installed = families.Select(family => SKFontManager.Default.MatchFamily(family, style)).OfType<SKTypeface>();
+        others = new(() => [.. installed.Select(FontFile.Of)]);
+        if (installed.FirstOrDefault() is { } first)
+        {
+            file = FontFile.Of(first);
+            return;
+        }
+        EngineLog.Warning($"None of the fonts {string.Join(", ", families)} is installed: texts use the system's own, which may lack Korean letters.");
+        file = FontFile.Of(SKTypeface.Default);
     }
 
     public Glyph this[int character]
@@ -60,8 +65,8 @@ sealed class FontFace
                 return file.Measure(character) with { File = null };
         }
         if (file.Draws(character)) return file.Measure(character);
-        foreach (var family in families)
-            if (SKFontManager.Default.MatchFamily(family, style) is { } other && FontFile.Of(other) is var next && next.Draws(character)) return next.Measure(character);
+        foreach (var other in others.Value)
+            if (other.Draws(character)) return other.Measure(character);
         if (SKFontManager.Default.MatchCharacter(null, style, null, character) is { } last && FontFile.Of(last).Draws(character)) return FontFile.Of(last).Measure(character);
         // The first glyph of a font is the box that stands for what it lacks.
         return file.Measure(char.MaxValue);
