@@ -94,7 +94,8 @@ sealed class TextMesh
         var quarters = (int)MathF.Floor((pen.X + walker.Gap * scale) * steps + 0.5f);
         var whole = (int)MathF.Floor((float)quarters / steps);
         var body = new GlyphKey((ushort)file.Number, walker.Glyph.Id, (ushort)size, (byte)(quarters - whole * steps), 0, 0);
-        var edge = trim.Outline.A > 0 ? Quarters(trim.OutlineWidth) : (byte)0;
+        // What surrounds a letter is costly to draw, and half pixels are fine enough for it.
+        var around = body with { Shift = (byte)(body.Shift & 2), Edge = trim.Outline.A > 0 ? Quarters(trim.OutlineWidth) : (byte)0 };
         letters.Add(new Letter
         {
             Character = walker.At,
@@ -102,8 +103,8 @@ sealed class TextMesh
             Growth = wanted > LargestSize ? wanted / LargestSize : 1,
             Color = walker.Look.Color,
             Body = GlyphPages.Get(file, body),
-            Outline = edge > 0 ? GlyphPages.Get(file, body with { Edge = edge }) : null,
-            Shadow = trim.Shadow.A > 0 ? GlyphPages.Get(file, body with { Edge = edge, Blur = Quarters(trim.ShadowBlur) }) : null,
+            Outline = around.Edge > 0 ? GlyphPages.Get(file, around) : null,
+            Shadow = trim.Shadow.A > 0 ? GlyphPages.Get(file, around with { Blur = Quarters(trim.ShadowBlur) }) : null,
         });
         return advance;
     }
