@@ -1,6 +1,36 @@
 /// <summary>What happens to each corner and pixel. Textures come multiplied by their alpha, vertex colours don't.</summary>
 static class PaintShader
 {
+    public const string PlainVertex = """
+        #version 330
+        layout(location = 0) in vec2 position;
+        layout(location = 1) in vec2 uv;
+        layout(location = 2) in vec4 tint;
+        uniform vec4 placement;
+        out vec2 at;
+        out vec4 light;
+
+        void main()
+        {
+            gl_Position = vec4(position * placement.xy + placement.zw, 0.0, 1.0);
+            at = uv;
+            light = vec4(tint.rgb * tint.a, tint.a);
+        }
+        """;
+
+    public const string PlainFragment = """
+        #version 330
+        in vec2 at;
+        in vec4 light;
+        uniform sampler2D drawing;
+        out vec4 pixel;
+
+        void main()
+        {
+            pixel = texture(drawing, at) * light;
+        }
+        """;
+
     public const string Vertex = """
         #version 330
         layout(location = 0) in vec2 position;
@@ -12,17 +42,17 @@ static class PaintShader
         uniform vec4 placement;
         out vec2 at;
         out vec4 light;
-        out vec4 shade;
-        out vec4 cover;
+        out vec3 shade;
+        out vec4 paint;
         out vec2 change;
 
         void main()
         {
             gl_Position = vec4(position * placement.xy + placement.zw, 0.0, 1.0);
             at = uv;
-            light = tint;
-            shade = dark;
-            cover = fill;
+            light = vec4(tint.rgb * tint.a, tint.a);
+            shade = dark.rgb;
+            paint = fill;
             change = effect.rg;
         }
         """;
@@ -31,8 +61,8 @@ static class PaintShader
         #version 330
         in vec2 at;
         in vec4 light;
-        in vec4 shade;
-        in vec4 cover;
+        in vec3 shade;
+        in vec4 paint;
         in vec2 change;
         uniform sampler2D drawing;
         out vec4 pixel;
@@ -40,12 +70,13 @@ static class PaintShader
         void main()
         {
             vec4 ink = texture(drawing, at);
+            float cover = ink.a * light.a;
             // White becomes the tint, black the dark colour, everything else lies between.
-            vec3 color = ink.rgb * light.rgb + (ink.a - ink.rgb) * shade.rgb;
+            vec3 color = ink.rgb * light.rgb + (ink.a - ink.rgb) * shade * light.a;
             color = mix(color, vec3(dot(color, vec3(0.299, 0.587, 0.114))), change.r);
-            color = mix(color, cover.rgb * ink.a, cover.a);
+            color = mix(color, paint.rgb * cover, paint.a);
             // Without alpha nothing is covered: light is added.
-            pixel = vec4(color, ink.a * (1.0 - change.g)) * light.a;
+            pixel = vec4(color, cover * (1.0 - change.g));
         }
         """;
 }

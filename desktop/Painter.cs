@@ -1,16 +1,15 @@
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
-/// <summary>Paints a draw list: one vertex buffer, one shader, one call for each command.</summary>
+/// <summary>Paints a draw list: one vertex buffer, and one call for each command.</summary>
 sealed unsafe class Painter
 {
-    readonly Shader shader = Raylib.LoadShaderFromMemory(PaintShader.Vertex, PaintShader.Fragment);
-    readonly int placement;
+    readonly Program plain = new(PaintShader.PlainVertex, PaintShader.PlainFragment);
+    readonly Program full = new(PaintShader.Vertex, PaintShader.Fragment);
     Room room;
 
     public Painter()
     {
-        placement = Raylib.GetShaderLocation(shader, "placement");
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableDepthTest();
     }
@@ -24,15 +23,14 @@ sealed unsafe class Painter
         if (picture.Commands.Count == 0) return;
 
         Send(picture);
-        Rlgl.EnableShader(shader.Id);
-        var scale = new Vector2(2) / picture.View.Size;
-        var toView = new Vector4(scale, -picture.View.Center.X * scale.X, -picture.View.Center.Y * scale.Y);
-        Rlgl.SetUniform(placement, &toView, (int)ShaderUniformDataType.Vec4, 1);
         // Colours arrive multiplied by their alpha.
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.ActiveTextureSlot(0);
+        Program? running = null;
         foreach (var command in picture.Commands)
         {
+            var needed = command.Plain ? plain : full;
+            if (needed != running) (running = needed).Start(picture.View);
             SetClip(command.Clip, picture.View);
             Rlgl.EnableTexture(TextureStore.Sent(command.Texture));
             Gl.DrawTriangles(command.FirstIndex, command.IndexCount);
@@ -69,6 +67,19 @@ sealed unsafe class Painter
             Rlgl.UpdateVertexBuffer(room.VertexBuffer, vertices, picture.Vertices.Length * sizeof(Vertex), 0);
         fixed (int* indices = picture.Indices)
             Rlgl.UpdateVertexBufferElements(room.IndexBuffer, indices, picture.Indices.Length * sizeof(int), 0);
+    }
+
+    sealed class Program(string vertex, string fragment)
+    {
+        readonly Shader shader = Raylib.LoadShaderFromMemory(vertex, fragment);
+
+        public void Start(in Rect view)
+        {
+            var scale = new Vector2(2) / view.Size;
+            var toView = new Vector4(scale, -view.Center.X * scale.X, -view.Center.Y * scale.Y);
+            Rlgl.EnableShader(shader.Id);
+            Raylib.SetShaderValue(shader, Raylib.GetShaderLocation(shader, "placement"), &toView, ShaderUniformDataType.Vec4);
+        }
     }
 
     /// <summary>Room on the graphics card for so many vertices and indices.</summary>

@@ -1,7 +1,11 @@
+using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
+
 namespace Engine;
 
 /// <summary>So many triangles with one texture, inside one clip.</summary>
-public readonly record struct DrawCommand(Texture Texture, Rect? Clip, int FirstIndex, int IndexCount);
+/// <param name="Plain">Only tinted: nothing else happens to their colours.</param>
+public readonly record struct DrawCommand(Texture Texture, Rect? Clip, int FirstIndex, int IndexCount, bool Plain);
 
 /// <summary>The picture of a frame as triangles in world units, in the order in which they cover each other.</summary>
 public sealed class DrawList
@@ -9,7 +13,7 @@ public sealed class DrawList
     Vertex[] vertices = new Vertex[4096];
     int[] indices = new int[6144];
     readonly List<DrawCommand> commands = [];
-    int vertexCount, indexCount, commandStart;
+    int vertexCount, indexCount, commandStart, commandVertex;
     Texture texture = Texture.White;
     Rect? clip;
 
@@ -42,7 +46,7 @@ public sealed class DrawList
     public void Clear()
     {
         commands.Clear();
-        vertexCount = indexCount = commandStart = 0;
+        vertexCount = indexCount = commandStart = commandVertex = 0;
         clip = null;
     }
 
@@ -92,8 +96,17 @@ public sealed class DrawList
 
     void Close()
     {
-        if (indexCount > commandStart) commands.Add(new DrawCommand(texture, clip, commandStart, indexCount - commandStart));
+        if (indexCount > commandStart) commands.Add(new DrawCommand(texture, clip, commandStart, indexCount - commandStart, IsPlain(Vertices[commandVertex..])));
         commandStart = indexCount;
+        commandVertex = vertexCount;
+    }
+
+    /// <summary>Whether the last three colours of all corners are clear. A corner is eight numbers of four bytes.</summary>
+    static bool IsPlain(ReadOnlySpan<Vertex> corners)
+    {
+        var any = Vector256<int>.Zero;
+        foreach (var corner in MemoryMarshal.Cast<Vertex, Vector256<int>>(corners)) any |= corner;
+        return (any[5] | any[6] | any[7]) == 0;
     }
 
     static void Grow<T>(ref T[] array, int needed)

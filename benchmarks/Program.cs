@@ -1,0 +1,17 @@
+using Benchmarks;
+
+if (args is [BareWindow.Argument])
+{
+    BareWindow.ShowOneFrame();
+    return 0;
+}
+
+var all = new (string Name, Func<double> Measure, string What)[]
+{
+    ("sprites", Sprites.Measure, "frame rate of 5,000 sprites of the scene tree ÷ that of the same quads drawn bare (0.8 or more)"),
+    ("idle-bytes", IdleBytes.Measure, "bytes allocated in a frame of a settled scene (0)"),
+    ("first-frame", FirstFrame.Measure, "time from the start of the program to its first frame ÷ that of a bare window (2 or less)"),
+};
+foreach (var (name, measure, what) in all)
+    if (args.Length == 0 || args.Contains(name)) Console.WriteLine(FormattableString.Invariant($"{name} {measure():0.##} {what}"));
+return 0;
