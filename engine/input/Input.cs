@@ -15,6 +15,7 @@ public static class Input
     static readonly HashSet<Key> down = [];
     static readonly HashSet<Key> pressed = [];
     static readonly List<Stroke> strokes = [];
+    static readonly HashSet<Key> wentDown = [];
 
     /// <summary>Pixels from the lower left corner of the picture.</summary>
     public static Vector2 Pointer { get; private set; }
@@ -37,6 +38,9 @@ public static class Input
 
     public static bool IsDown(Key key) => down.Contains(key);
 
+    /// <summary>Went down in this frame; holding it longer counts once.</summary>
+    public static bool WentDown(Key key) => wentDown.Contains(key);
+
     /// <summary>Went down in this frame, or repeats because it is held.</summary>
     public static bool WasPressed(Key key) => pressed.Contains(key);
 
@@ -58,6 +62,7 @@ public static class Input
         Typed = "";
         pressed.Clear();
         strokes.Clear();
+        wentDown.Clear();
         while (reports.TryPeek(out var next) && Fits(next)) Take(reports.Dequeue());
     }
 
@@ -98,7 +103,7 @@ public static class Input
                 Wheel += report.At.Y;
                 break;
             case What.KeyDown:
-                down.Add(report.Key);
+                if (down.Add(report.Key)) wentDown.Add(report.Key);
                 pressed.Add(report.Key);
                 strokes.Add(new Stroke(report.Key, ""));
                 break;
