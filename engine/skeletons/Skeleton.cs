@@ -135,7 +135,7 @@ public sealed class Skeleton : Renderer
         foreach (var slot in data.DrawOrder)
         {
             if (pose.Shown[slot.Index] is not { } attachment) continue;
-            to.Brush = look.Paint(slot.Index, brush);
+            to.Brush = look.Paint(slot.Index, attachment, brush);
             attachment.Draw(to, slot, pose.Moves, toWorld);
         }
     }

@@ -3,11 +3,12 @@ namespace Engine;
 /// <summary>A drawing that a slot can show. It is drawn where it belongs, so its pivot is the point between the feet.</summary>
 public sealed class SkeletonAttachment
 {
-    readonly string? skeleton;
+    readonly SkeletonData? skeleton;
+    readonly SkeletonAttachment? plain;
     Sprite? sprite;
     SkeletonBend? bend;
 
-    internal SkeletonAttachment(string name, string skeleton)
+    internal SkeletonAttachment(string name, SkeletonData skeleton)
     {
         Name = name;
         this.skeleton = skeleton;
@@ -19,10 +20,20 @@ public sealed class SkeletonAttachment
         this.sprite = sprite;
     }
 
+    internal SkeletonAttachment(string name, SkeletonAttachment plain, Color color)
+    {
+        Name = name;
+        this.plain = plain;
+        Color = color;
+    }
+
     public string Name { get; }
 
-    /// <summary>The skeleton's drawing of that name, "Beast_Tail" for the Tail of Beast, or else the one that is named so itself.</summary>
-    public Sprite Sprite => sprite ??= Assets.Load<Sprite>($"{skeleton}_{Name}") ?? Assets.Load<Sprite>(Name) ?? Missing();
+    /// <summary>In place of the slot's colour.</summary>
+    internal Color? Color { get; }
+
+    /// <summary>Looked up when it is drawn first.</summary>
+    public Sprite Sprite => sprite ??= plain?.Sprite ?? Find() ?? Missing();
 
     /// <summary>In the coordinates of the drawing.</summary>
     internal Rect Area => new(-Sprite.Pivot * Sprite.Size, Sprite.Size);
@@ -33,9 +44,17 @@ public sealed class SkeletonAttachment
         else (bend ??= new SkeletonBend(Area, slot.Bend)).Draw(to, Sprite, moves, toWorld);
     }
 
+    /// <summary>The Tail of a cat is the drawing Cat_Tail, or that of the cat's plan, or any drawing called Tail.</summary>
+    Sprite? Find()
+    {
+        for (var owner = skeleton; owner is not null; owner = owner.Plan)
+            if (Assets.Load<Sprite>($"{owner.Name}_{Name}") is { } own) return own;
+        return Assets.Load<Sprite>(Name);
+    }
+
     Sprite Missing()
     {
-        EngineLog.Error($"The skeleton {skeleton} shows \"{Name}\", but content/drawings has no drawing {skeleton}_{Name} or {Name}.");
-        return Sprite.White;
+        EngineLog.Error($"The skeleton {skeleton!.Name} shows \"{Name}\", but content/drawings has no {skeleton.Name}_{Name}.");
+        return Sprite.White with { Size = new Vector2(20, 20) };
     }
 }

@@ -48,22 +48,25 @@ sealed class SkeletonBend
     /// <summary>In the middle between two joints a point follows the first bone alone; at the next joint it is shared by both.</summary>
     static Knot Hang(Vector2 at, Vector2 share, SkeletonBone[] chain)
     {
-        var along = 0f;
-        var nearest = float.MaxValue;
+        var place = Math.Clamp(Along(at, chain) - 0.5f, 0, chain.Length - 1);
+        var bone = (int)place;
+        return new Knot(at, share, chain[bone].Index, chain[Math.Min(bone + 1, chain.Length - 1)].Index, place - bone);
+    }
+
+    /// <summary>How many joints along the chain a point is. All stretches have a say, the nearest by far the most, so that nothing tears inside a bend.</summary>
+    static float Along(Vector2 at, SkeletonBone[] chain)
+    {
+        float along = 0, all = 0;
         for (var i = 0; i < chain.Length - 1; i++)
         {
             var way = chain[i + 1].At - chain[i].At;
-            var t = Vector2.Dot(at - chain[i].At, way) / Math.Max(way.LengthSquared(), 1e-6f);
             // The last stretch goes on behind the last joint.
-            t = Math.Clamp(t, 0, i == chain.Length - 2 ? 2 : 1);
-            var away = (chain[i].At + way * t - at).LengthSquared();
-            if (away >= nearest) continue;
-            nearest = away;
-            along = i + t;
+            var t = Math.Clamp(Vector2.Dot(at - chain[i].At, way) / Math.Max(way.LengthSquared(), 1e-6f), 0, i == chain.Length - 2 ? 2 : 1);
+            var say = 1 / MathF.Pow((chain[i].At + way * t - at).LengthSquared() + 1, 2);
+            along += (i + t) * say;
+            all += say;
         }
-        var place = Math.Clamp(along - 0.5f, 0, chain.Length - 1);
-        var bone = (int)place;
-        return new Knot(at, share, chain[bone].Index, chain[Math.Min(bone + 1, chain.Length - 1)].Index, place - bone);
+        return all > 0 ? along / all : 0;
     }
 
     static int[] Cells(int columns, int rows)

@@ -8,11 +8,12 @@ public sealed class SkeletonData
     /// <summary>Begins as a copy of the plan. What a file adds to it never reaches the plan.</summary>
     internal SkeletonData(string name, SkeletonData plan) : this(name)
     {
+        Plan = plan;
         BoneList.AddRange(plan.BoneList);
-        SlotList.AddRange(plan.SlotList.Select(slot => slot.Copy()));
-        DrawOrder.AddRange(plan.DrawOrder.Select(slot => SlotList[slot.Index]));
         SkinList.Clear();
         SkinList.AddRange(plan.SkinList.Select(skin => skin.Copy()));
+        SlotList.AddRange(plan.SlotList.Select(slot => slot.Copy(SkinList[0])));
+        DrawOrder.AddRange(plan.DrawOrder.Select(slot => SlotList[slot.Index]));
         foreach (var (key, clip) in plan.ClipsByName) ClipsByName.Add(key, clip);
         foreach (var (pair, seconds) in plan.Mixes) Mixes.Add(pair, seconds);
         Mix = plan.Mix;
@@ -23,6 +24,8 @@ public sealed class SkeletonData
     public IReadOnlyList<SkeletonSlot> Slots => SlotList;
     public IReadOnlyList<SkeletonSkin> Skins => SkinList;
     public IReadOnlyCollection<SkeletonClip> Clips => ClipsByName.Values;
+
+    internal SkeletonData? Plan { get; }
 
     /// <summary>Parents come before their children.</summary>
     internal List<SkeletonBone> BoneList { get; } = [];

@@ -55,7 +55,7 @@ sealed class SkeletonFile
     {
         var data = new SkeletonData(name);
         var bone = new SkeletonBone("Root", 0, null, Vector2.Zero);
-        var slot = new SkeletonSlot("Root", 0, bone);
+        var slot = new SkeletonSlot("Root", 0, bone, data.SkinList[0]);
         slot.Add(new SkeletonAttachment("Root", Sprite.White));
         data.BoneList.Add(bone);
         data.SlotList.Add(slot);
@@ -70,8 +70,9 @@ sealed class SkeletonFile
         if (root["mix"] is { } mix) data.Mix = mix.Number();
         foreach (var (pair, seconds) in root.Entries("mixes")) TakeMix(pair, seconds);
         foreach (var (name, place) in root.Entries("bones")) TakeBone(name, place);
+        TakeColors(data.SkinList[0], root);
         foreach (var (name, slot) in root.Entries("slots")) TakeSlot(name, slot);
-        TakeLook(data.SkinList[0], root);
+        TakeShown(data.SkinList[0], root);
         foreach (var (name, look) in root.Entries("skins")) TakeSkin(name, look);
         foreach (var (name, clip) in root.Entries("clips")) data.ClipsByName[name] = new SkeletonClipReader(data, name, clip).Read();
     }
@@ -98,14 +99,13 @@ sealed class SkeletonFile
         says.Allow("on", "over", "color", "shows", "bend");
         var bend = says["bend"]?.Select(data.Bone).ToArray();
         var bone = bend?[0] ?? (says["on"] is { } on ? data.Bone(on) : data.FindBone(name) ?? throw written.Wrong($"say what bone the slot {name} is \"on\""));
-        var slot = new SkeletonSlot(name, data.SlotList.Count, bone) { Color = says["color"]?.Text(), Bend = bend };
+        var slot = new SkeletonSlot(name, data.SlotList.Count, bone, data.SkinList[0]) { Color = says["color"]?.Text(), Bend = bend };
         var place = says["over"] is { } over ? data.DrawOrder.IndexOf(data.Slot(over)) + 1 : data.DrawOrder.Count;
         data.SlotList.Add(slot);
         data.DrawOrder.Insert(place, slot);
 
-        var shows = says["shows"] is { } names ? names.Select(n => n.Text()).ToArray() : [name];
-        foreach (var drawing in shows) AttachmentOf(slot, drawing);
-        data.SkinList[0].Shown[name] = slot.Find(shows[0]);
+        var shown = (says["shows"] ?? new JArray(name)).Select(drawing => AttachmentOf(slot, drawing)).ToArray();
+        data.SkinList[0].Shown[name] = shown.FirstOrDefault();
     }
 
     void TakeSkin(string name, JToken written)
@@ -113,24 +113,30 @@ sealed class SkeletonFile
         var says = written.Object();
         says.Allow("colors", "show");
         if (data.FindSkin(name) is not { } skin) data.SkinList.Add(skin = new SkeletonSkin(name));
-        TakeLook(skin, says);
+        TakeColors(skin, says);
+        TakeShown(skin, says);
     }
 
-    void TakeLook(SkeletonSkin skin, JObject says)
+    static void TakeColors(SkeletonSkin skin, JObject says)
     {
         foreach (var (name, color) in says.Entries("colors"))
             skin.Colors[name] = Color.TryParse(color.Text(), out var parsed) ? parsed : throw color.Wrong($"\"{color}\" is no colour: write #rrggbb");
+    }
+
+    void TakeShown(SkeletonSkin skin, JObject says)
+    {
         foreach (var (slot, drawing) in says.Entries("show"))
-            skin.Shown[slot] = AttachmentOf(data.Slot(drawing, slot), drawing.Text());
+            skin.Shown[slot] = AttachmentOf(data.Slot(drawing, slot), drawing);
     }
 
     /// <summary>Naming a drawing is enough to have it in a slot. An empty name leaves the slot empty.</summary>
-    SkeletonAttachment? AttachmentOf(SkeletonSlot slot, string drawing)
+    SkeletonAttachment? AttachmentOf(SkeletonSlot slot, JToken drawing)
     {
-        if (drawing == "") return null;
-        if (slot.Find(drawing) is { } known) return known;
-        var made = new SkeletonAttachment(drawing, data.Name);
-        slot.Add(made);
-        return made;
+        var name = drawing.Text();
+        if (name == "") return null;
+        if (slot.Find(name) is { } known) return known;
+        if (name.Split('@') is not [var plain, var color]) return slot.Add(new SkeletonAttachment(name, data));
+        slot.Add(new SkeletonAttachment(plain, data));
+        return slot.Find(name) ?? throw drawing.Wrong($"there is no colour \"{color}\"");
     }
 }

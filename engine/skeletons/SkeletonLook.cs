@@ -3,10 +3,8 @@ namespace Engine;
 /// <summary>What one figure wears and in which colours.</summary>
 sealed class SkeletonLook
 {
-    /// <summary>The colour of all outlines, which drawings have in black.</summary>
-    const string Outline = "outline";
-
     Color[] lights = [], darks = [];
+    Color outline;
 
     /// <summary>For each slot.</summary>
     public SkeletonAttachment?[] Shown { get; private set; } = [];
@@ -21,11 +19,12 @@ sealed class SkeletonLook
         Shown = new SkeletonAttachment?[data.SlotList.Count];
         lights = new Color[Shown.Length];
         darks = new Color[Shown.Length];
+        outline = ColorOf("outline") ?? Color.Black;
         foreach (var slot in data.SlotList)
         {
             Shown[slot.Index] = over.Shown.TryGetValue(slot.Name, out var shown) || skin.Shown.TryGetValue(slot.Name, out shown) ? shown : null;
             lights[slot.Index] = ColorOf(slot.Color) ?? Color.White;
-            darks[slot.Index] = (slot.Color is null ? null : ColorOf(Outline)) ?? Color.Black;
+            darks[slot.Index] = slot.Color is null ? Color.Black : outline;
         }
 
         Color? ColorOf(string? name) =>
@@ -33,9 +32,9 @@ sealed class SkeletonLook
     }
 
     /// <summary>The drawing's white and black become the slot's colours first; then the figure's own tints change those.</summary>
-    public Vertex Paint(int slot, Vertex brush)
+    public Vertex Paint(int slot, SkeletonAttachment shown, Vertex brush)
     {
-        Color light = lights[slot], dark = darks[slot];
+        Color light = shown.Color ?? lights[slot], dark = shown.Color is null ? darks[slot] : outline;
         if (light == Color.White && dark == Color.Black) return brush;
         Color tint = brush.Tint, shade = brush.Dark;
         brush.Tint = Mixed(light).WithAlpha(tint.A * light.A);

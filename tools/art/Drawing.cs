@@ -6,29 +6,59 @@ using Svg.Skia;
 
 namespace Tools.Art;
 
-/// <summary>A vector file with what its root element says about its use.</summary>
+/// <summary>A picture of a vector file with what the file's root element says about its use.</summary>
 /// <remarks>
 /// width and height are canvas units. <c>data-pivot="0.5 0"</c>: the point, in fractions from the lower left, that it is placed
 /// by (the middle). <c>data-border="12 12 12 12"</c>: left, top, right and bottom that keep their size when stretched.
 /// <c>data-scale="1"</c>: pixels for each unit (2). <c>data-repeat="true"</c>: a texture of its own that can be laid in rows.
+/// <c>data-parts="true"</c>: each named group is a picture of its own, File_Group, cut to its size and placed by the point 0, 0
+/// of the file, so that all of them at one place show the whole. Hidden groups count too: they are other looks of a part.
 /// </remarks>
 sealed class Drawing
 {
     readonly SKSvg svg = new();
     readonly string file;
     readonly XElement root;
+    readonly SKRectI area;
 
-    public Drawing(string file)
+    Drawing(string file, XElement root)
     {
         this.file = file;
-        root = XDocument.Load(file, LoadOptions.SetLineInfo).Root!;
+        this.root = root;
         Name = Path.GetFileNameWithoutExtension(file);
         Size = new Vector2(Length("width"), Length("height"));
         Pivot = Numbers("data-pivot", 2) is [var x, var y] ? new Vector2(x, y) : new Vector2(0.5f, 0.5f);
         Border = Numbers("data-border", 4) is [var left, var top, var right, var bottom] ? new Vector4(left, top, right, bottom) : default;
         Scale = Numbers("data-scale", 1) is [var scale] ? scale : 2;
         Repeats = (string?)root.Attribute("data-repeat") == "true";
-        if (svg.Load(file) is null) throw new FormatException($"{file}: not a drawing.");
+        area = new SKRectI(0, 0, (int)MathF.Ceiling(Size.X * Scale), (int)MathF.Ceiling(Size.Y * Scale));
+    }
+
+    Drawing(string file, XElement root, XElement part) : this(file, root)
+    {
+        Name += "_" + (string?)part.Attribute("id");
+        var alone = new XElement(root);
+        alone.Elements().Where(IsPart).Remove();
+        alone.Add(new XElement(part));
+        alone.Elements().Last().Attribute("display")?.Remove();
+        Load(alone);
+        if (Numbers("viewBox", 4) is not [var left, var top, var width, _]) throw new FormatException($"{Where(root)}: a drawing in parts needs a viewBox.");
+
+        var whole = area;
+        area = Visible();
+        if (area.IsEmpty) throw new FormatException($"{Where(part)}: the part {Name} shows nothing.");
+        var pixels = whole.Width / width;
+        Pivot = new Vector2((-left * pixels - area.Left) / area.Width, 1 - (-top * pixels - area.Top) / area.Height);
+        Size = new Vector2(area.Width, area.Height) / Scale;
+    }
+
+    public static List<Drawing> Read(string file)
+    {
+        var root = XDocument.Load(file, LoadOptions.SetLineInfo).Root!;
+        if ((string?)root.Attribute("data-parts") == "true") return [.. root.Elements().Where(IsPart).Select(part => new Drawing(file, root, part))];
+        var whole = new Drawing(file, root);
+        whole.Load(root);
+        return [whole];
     }
 
     public string Name { get; }
@@ -37,17 +67,43 @@ sealed class Drawing
     public Vector4 Border { get; }
     public float Scale { get; }
     public bool Repeats { get; }
-    public int Width => (int)MathF.Ceiling(Size.X * Scale);
-    public int Height => (int)MathF.Ceiling(Size.Y * Scale);
+    public int Width => area.Width;
+    public int Height => area.Height;
 
     public SKBitmap Rasterise()
     {
         var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
+        canvas.Translate(-area.Left, -area.Top);
         canvas.Scale(Width / Size.X, Height / Size.Y);
         canvas.DrawPicture(svg.Picture);
         return bitmap;
+    }
+
+    static bool IsPart(XElement element) => element.Name.LocalName == "g" && element.Attribute("id") is not null;
+
+    void Load(XElement drawing)
+    {
+        if (svg.FromSvg(drawing.ToString()) is null) throw new FormatException($"{file}: not a drawing.");
+    }
+
+    /// <summary>What is left of the whole when its clear edges are cut off.</summary>
+    SKRectI Visible()
+    {
+        using var bitmap = Rasterise();
+        var pixels = bitmap.GetPixelSpan();
+        int left = int.MaxValue, top = int.MaxValue, right = 0, bottom = 0;
+        for (var i = 3; i < pixels.Length; i += 4)
+        {
+            if (pixels[i] == 0) continue;
+            int x = i / 4 % bitmap.Width, y = i / 4 / bitmap.Width;
+            left = Math.Min(left, x);
+            top = Math.Min(top, y);
+            right = Math.Max(right, x + 1);
+            bottom = Math.Max(bottom, y + 1);
+        }
+        return right == 0 ? SKRectI.Empty : new SKRectI(left, top, right, bottom);
     }
 
     float Length(string attribute) =>

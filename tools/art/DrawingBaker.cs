@@ -48,7 +48,7 @@ static class DrawingBaker
             try
             {
                 var folder = Path.GetRelativePath(source, Path.GetDirectoryName(file)!).Replace('\\', '/');
-                found.Add((new Drawing(file), folder == "." ? "loose" : folder.Split('/')[0], file));
+                foreach (var drawing in Drawing.Read(file)) found.Add((drawing, folder == "." ? "loose" : folder.Split('/')[0], file));
             }
             catch (Exception error) when (error is FormatException or XmlException or ArgumentException)
             {

@@ -31,9 +31,11 @@ public class SkeletonFileTests : WorldTests
 
         var look = new SkeletonLook();
         look.Take(cat, null);
-        var painted = look.Paint(0, new Vertex { Tint = Color.White, Dark = Color.Clear });
+        var painted = look.Paint(0, cat.Slots[0].Attachments[0], new Vertex { Tint = Color.White, Dark = Color.Clear });
         Assert.Equal(((Color32)Color.Hex("#ff0000"), Color.Hex("#202020")), (painted.Tint, ((Color)painted.Dark).WithAlpha(1)));
-        var flash = look.Paint(0, new Vertex { Tint = Color.White, Dark = Color.White });
+        var dyed = look.Paint(1, cat.Slots[1].Find("Head@fur"), new Vertex { Tint = Color.White, Dark = Color.Clear });
+        Assert.Equal((painted.Tint, painted.Dark), (dyed.Tint, dyed.Dark));
+        var flash = look.Paint(0, cat.Slots[0].Attachments[0], new Vertex { Tint = Color.White, Dark = Color.White });
         Assert.Equal(((Color32)Color.White, (Color32)Color.White), (flash.Tint, flash.Dark));
     }
 
