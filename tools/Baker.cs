@@ -15,7 +15,7 @@ static class Baker
         var drawings = Path.Combine(source, "drawings");
         if (Directory.Exists(drawings)) DrawingBaker.Bake(drawings, target, problems);
         foreach (var file in Directory.EnumerateFiles(source, "*", SearchOption.AllDirectories))
-            if (!file.StartsWith(drawings + Path.DirectorySeparatorChar)) Copy(file, Path.Combine(target, Path.GetRelativePath(source, file)));
+            if (!file.StartsWith(drawings + Path.DirectorySeparatorChar) && !file.EndsWith(".md")) Copy(file, Path.Combine(target, Path.GetRelativePath(source, file)));
 
         foreach (var problem in problems) Console.Error.WriteLine(problem);
         if (problems.Count > 0) return 1;
