@@ -16,8 +16,8 @@ struct PixelFit
         var m = widget.Transform.ToWorld;
         var newSize = new Vector2(m.M21, m.M22).Length() * pixels;
         var newPlace = (new Vector2(m.M31, m.M32) - view.Min) * pixels;
-        var keepsSize = size == 0 || IsNear(size, newSize);
-        var rests = keepsSize && (size == 0 || Vector2.DistanceSquared(place, newPlace) < 0.001f);
+        var keepsSize = IsNear(size, newSize);
+        var keepsPlace = size == 0 || Vector2.DistanceSquared(place, newPlace) < 0.001f;
         (size, place) = (newSize, newPlace);
 
         if (keepsSize)
@@ -30,7 +30,7 @@ struct PixelFit
         }
 
         var isUpright = m.M12 == 0 && m.M21 == 0 && m.M11 > 0 && IsNear(m.M11, m.M22);
-        if (!rests || !isUpright) return Matrix3x2.CreateScale(1 / Scale) * m;
+        if (!keepsPlace || !isUpright || !IsNear(Scale, newSize)) return Matrix3x2.CreateScale(1 / Scale) * m;
         // Not at the half, where many widgets are and the smallest error would shake them.
         var corner = new Vector2(MathF.Floor(newPlace.X + 0.52f), MathF.Floor(newPlace.Y + 0.52f));
         var at = view.Min + corner / pixels;
