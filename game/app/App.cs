@@ -1,0 +1,9 @@
+/// <summary>The application: what holds for all of the game.</summary>
+public class App : Component
+{
+    /// <summary>How fast the game runs within engine time; battles have speed 1 or 2.</summary>
+    public static float TimeScale { get; set; } = 1;
+
+    /// <summary>The step of all gameplay.</summary>
+    public static float DeltaTime => Time.Step * TimeScale;
+}

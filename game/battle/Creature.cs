@@ -1,0 +1,2 @@
+/// <summary>A creature in battle.</summary>
+public class Creature : Component;

@@ -1,0 +1,31 @@
+/// <summary>Actions after a delay or at an interval, on scaled or real time.</summary>
+public static class TaskDelayUtility
+{
+    public static async Task DelayedAction(float delayInSeconds, Action action, bool ignoreTimeScale = false, CancellationToken cancellationToken = default)
+    {
+        await Delay(delayInSeconds, ignoreTimeScale, cancellationToken);
+        action?.Invoke();
+    }
+
+    public static async Task DelayedAction(float delayInSeconds, Func<Task> asyncAction, bool ignoreTimeScale = false, CancellationToken cancellationToken = default)
+    {
+        await Delay(delayInSeconds, ignoreTimeScale, cancellationToken);
+        if (asyncAction is not null) await asyncAction();
+    }
+
+    /// <summary>Until it is cancelled; the first time after the first interval.</summary>
+    public static void LoopAction(float intervalSeconds, Action action, bool ignoreTimeScale = false, CancellationToken cancellationToken = default) =>
+        Loop(intervalSeconds, action, ignoreTimeScale, cancellationToken).Forget();
+
+    static async Task Loop(float intervalSeconds, Action action, bool ignoreTimeScale, CancellationToken cancel)
+    {
+        while (!cancel.IsCancellationRequested)
+        {
+            await Delay(intervalSeconds, ignoreTimeScale, cancel);
+            action?.Invoke();
+        }
+    }
+
+    static Task Delay(float seconds, bool ignoreTimeScale, CancellationToken cancel) =>
+        ignoreTimeScale ? Tasks.RealSeconds(seconds, cancel) : Tasks.Seconds(seconds, cancel);
+}

@@ -1,0 +1,7 @@
+/// <summary>Drawings, skeletons and the like by name; nothing for a name that there isn't.</summary>
+public class ResourceManager : Vantor.MonoSingleton<ResourceManager>
+{
+    public static T Get<T>(string name) where T : class => Assets.Load<T>(name);
+
+    public static Sprite GetSprite(string name) => Get<Sprite>(name);
+}
