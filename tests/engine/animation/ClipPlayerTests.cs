@@ -96,10 +96,13 @@ public class ClipPlayerTests : WorldTests
         Assert.False(player.IsPlaying);
     }
 
-    /// <summary>Frames differ in length, yet no event is missed or told twice when somebody else keeps the time.</summary>
-    [Fact]
-    public void TheTimeCanBeSetFromOutsideInEachFrame()
+    /// <summary>Frames differ in length, yet no event is missed or told twice. While scaled time stands, events are left to who keeps the time.</summary>
+    [Theory]
+    [InlineData(1, 11)]
+    [InlineData(0, 0)]
+    public void TheTimeCanBeSetFromOutsideInEachFrame(float scale, int events)
     {
+        Time.Scale = scale;
         var clip = new Clip("Driven", 1);
         for (var i = 0; i <= 10; i++) clip.Event(i / 10f, "Counted", i);
         var player = Place(clip);
@@ -109,7 +112,7 @@ public class ClipPlayerTests : WorldTests
             if (player.IsPlaying) player.State.Time = time += frame;
             Loop.RunFrame(frame);
         }
-        Assert.Equal(Enumerable.Range(0, 11).Select(i => i.ToString()), listener.Heard);
+        Assert.Equal(Enumerable.Range(0, events).Select(i => i.ToString()), listener.Heard);
         Assert.False(player.IsPlaying);
     }
 
