@@ -36,7 +36,7 @@ readonly record struct Shape(Vector2 Center, Vector2 Axis, Vector2 Half, float R
     /// <summary>Shapes that touch overlap too.</summary>
     public bool Overlaps(in Shape other)
     {
-        if (IsRound) return other.DistanceSquared(Center) <= Squared(Radius + other.Radius);
+        if (IsRound) return (other.IsRound ? Vector2.DistanceSquared(Center, other.Center) : other.DistanceSquared(Center)) <= Squared(Radius + other.Radius);
         if (other.IsRound) return DistanceSquared(other.Center) <= Squared(Radius + other.Radius);
         return LeastOverlap(other, out _, out var depth) && depth >= 0;
     }

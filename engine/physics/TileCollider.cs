@@ -6,6 +6,10 @@ public sealed class TileCollider : Collider
     readonly bool[] solid;
     float cellSize = 1;
 
+    // As of the latest measure: from the world to cells, and back to the middle of a cell.
+    Matrix3x2 toCells;
+    Vector2 firstCell, right, up;
+
     public TileCollider(int width, int height)
     {
         Width = width;
@@ -45,7 +49,17 @@ public sealed class TileCollider : Collider
         set => solid[y * Width + x] = value;
     }
 
-    internal override Shape Measure() => Shape.Box(Area, Transform.ToWorld);
+    internal override Shape Measure()
+    {
+        var size = new Vector2(Width, Height) * cellSize;
+        var corner = Offset - size / 2;
+        var toWorld = Transform.ToWorld;
+        toCells = Transform.ToLocal * Matrix3x2.CreateTranslation(-corner) * Matrix3x2.CreateScale(1 / cellSize);
+        firstCell = Vector2.Transform(corner + new Vector2(cellSize / 2), toWorld);
+        right = new Vector2(toWorld.M11, toWorld.M12) * cellSize;
+        up = new Vector2(toWorld.M21, toWorld.M22) * cellSize;
+        return Shape.Box(new Rect(corner, size), toWorld);
+    }
 
     internal override bool Overlaps(in Shape other)
     {
@@ -74,9 +88,8 @@ public sealed class TileCollider : Collider
         if (!(enter <= length)) return float.NaN;
 
         // In cells, with the distances of the world: from one border between cells to the next.
-        var toLocal = Transform.ToLocal;
-        var start = (Vector2.Transform(from, toLocal) - Area.Min) / cellSize;
-        var along = Vector2.TransformNormal(direction, toLocal) / cellSize;
+        var start = Vector2.Transform(from, toCells);
+        var along = Vector2.TransformNormal(direction, toCells);
         var at = start + along * enter;
         var x = Math.Clamp((int)MathF.Floor(at.X), 0, Width - 1);
         var y = Math.Clamp((int)MathF.Floor(at.Y), 0, Height - 1);
@@ -93,28 +106,12 @@ public sealed class TileCollider : Collider
         return float.NaN;
     }
 
-    Rect Area
-    {
-        get
-        {
-            var size = new Vector2(Width, Height) * cellSize;
-            return new Rect(Offset - size / 2, size);
-        }
-    }
-
-    Shape Cell(int x, int y)
-    {
-        var size = Shape.Half * 2 / new Vector2(Width, Height);
-        var own = new Vector2(x + 0.5f, y + 0.5f) * cellSize + Area.Min;
-        return new Shape(Vector2.Transform(own, Transform.ToWorld), Shape.Axis, size / 2, 0);
-    }
+    Shape Cell(int x, int y) => new(firstCell + right * x + up * y, Shape.Axis, Shape.Half / new Vector2(Width, Height), 0);
 
     (int FirstX, int FirstY, int LastX, int LastY) CellsNear(in Rect world)
     {
-        var own = world.Transformed(Transform.ToLocal);
-        var min = (own.Min - Area.Min) / cellSize;
-        var max = (own.Max - Area.Min) / cellSize;
-        return (Math.Max(0, (int)MathF.Floor(min.X)), Math.Max(0, (int)MathF.Floor(min.Y)),
-            Math.Min(Width - 1, (int)MathF.Floor(max.X)), Math.Min(Height - 1, (int)MathF.Floor(max.Y)));
+        var cells = world.Transformed(toCells);
+        return (Math.Max(0, (int)MathF.Floor(cells.Left)), Math.Max(0, (int)MathF.Floor(cells.Bottom)),
+            Math.Min(Width - 1, (int)MathF.Floor(cells.Right)), Math.Min(Height - 1, (int)MathF.Floor(cells.Top)));
     }
 }

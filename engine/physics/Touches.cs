@@ -9,26 +9,28 @@ sealed class Touches(ColliderSet colliders)
     struct Touch(Collider a, Collider b)
     {
         public readonly Collider A = a, B = b;
-        public readonly ulong Order = (ulong)a.Joined << 32 | b.Joined;
+        public readonly ulong Order = OrderOf(a, b);
         readonly int awakeningA = a.SceneObject.Awakenings, awakeningB = b.SceneObject.Awakenings;
         public bool ToldA, ToldB;
 
         /// <summary>Both have been running since the touch was found.</summary>
-        public readonly bool Stands => A.IsRunning && B.IsRunning && Order == ((ulong)A.Joined << 32 | B.Joined);
+        public readonly bool Stands => A.IsRunning && B.IsRunning && Order == OrderOf(A, B);
 
         public readonly bool AIsTheSame => A.SceneObject.Awakenings == awakeningA;
         public readonly bool BIsTheSame => B.SceneObject.Awakenings == awakeningB;
     }
 
+    readonly List<(ulong Order, int A, int B)> found = [];
     List<Touch> now = [], before = [];
     readonly List<Touch> ended = [];
     readonly List<int> begun = [];
 
     public void Step()
     {
+        Find();
+        if (IsAsBefore()) return;
         (now, before) = (before, now);
         now.Clear();
-        Find();
         Compare();
         foreach (ref readonly var touch in CollectionsMarshal.AsSpan(ended)) TellEnd(touch);
         foreach (var index in begun) TellBegin(ref CollectionsMarshal.AsSpan(now)[index]);
@@ -36,29 +38,44 @@ sealed class Touches(ColliderSet colliders)
         begun.Clear();
     }
 
+    static ulong OrderOf(Collider a, Collider b) => (ulong)a.Joined << 32 | b.Joined;
+
     void Find()
     {
+        found.Clear();
         for (var i = 0; i < colliders.Count; i++)
         {
             var a = colliders[i]!;
             foreach (var slot in colliders.Near(colliders.BoundsOf(i), first: i + 1))
             {
                 var b = colliders[slot]!;
-                if ((!a.IsSolid || !b.IsSolid) && Physics.AreTouching(a, b)) now.Add(new Touch(a, b));
+                if ((!a.IsSolid || !b.IsSolid) && Physics.AreTouching(a, b)) found.Add((OrderOf(a, b), i, slot));
             }
         }
+    }
+
+    bool IsAsBefore()
+    {
+        if (found.Count != now.Count) return false;
+        for (var i = 0; i < found.Count; i++)
+            if (found[i].Order != now[i].Order) return false;
+        return true;
     }
 
     /// <summary>Both lists are in order, so one walk along them tells what is new and what is over.</summary>
     void Compare()
     {
         var old = 0;
-        for (var i = 0; i < now.Count; i++)
+        foreach (var (order, a, b) in found)
         {
-            var order = now[i].Order;
             while (old < before.Count && before[old].Order < order) ended.Add(before[old++]);
-            if (old < before.Count && before[old].Order == order) now[i] = before[old++];
-            else begun.Add(i);
+            if (old < before.Count && before[old].Order == order)
+            {
+                now.Add(before[old++]);
+                continue;
+            }
+            begun.Add(now.Count);
+            now.Add(new Touch(colliders[a]!, colliders[b]!));
         }
         while (old < before.Count) ended.Add(before[old++]);
     }
