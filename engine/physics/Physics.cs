@@ -74,6 +74,13 @@ public static class Physics
         return count;
     }
 
+    internal static void Solids(int layers, List<Collider> found)
+    {
+        Colliders.Update();
+        for (var i = 0; i < Colliders.Count; i++)
+            if (Colliders[i] is { IsSolid: true } solid && IsOn(solid, layers)) found.Add(solid);
+    }
+
     internal static bool AreTouching(Collider a, Collider b) =>
         b is TileCollider ? a is not TileCollider && b.Overlaps(a.Shape) : a.Overlaps(b.Shape);
 
