@@ -4,7 +4,11 @@ public sealed class GameClockTests : IDisposable
 {
     static readonly DateTime Monday = new(2024, 7, 1, 10, 0, 0, DateTimeKind.Utc);
 
-    public GameClockTests() => FixedDateTime.Timestamp = new DateTimeOffset(Monday).ToUnixTimeMilliseconds();
+    public GameClockTests()
+    {
+        FixedDateTime.ResetOffset();
+        FixedDateTime.Timestamp = new DateTimeOffset(Monday).ToUnixTimeMilliseconds();
+    }
 
     public void Dispose() => FixedDateTime.ResetOffset();
 
