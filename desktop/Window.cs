@@ -13,6 +13,7 @@ sealed class Window : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 360);
         Device.Graphics = Gl.Renderer;
+        Clipboard.Connect(Raylib.GetClipboardText_, text => Raylib.SetClipboardText(text));
         PassEvents();
     }
 

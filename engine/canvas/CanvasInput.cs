@@ -39,6 +39,9 @@ public static class CanvasInput
         }
     }
 
+    /// <summary>Whether the keys belong to a text input.</summary>
+    public static bool IsWriting => Selected?.Get<TextInput>() is not null;
+
     /// <summary>All widgets under the pointer, from front to back, whether they hear of it or not.</summary>
     public static void ListUnderPointer(List<Graphic> into) => PointerTargets.List(WorldOf(Input.Pointer), into);
 

@@ -45,6 +45,9 @@ public abstract class Control : Component, IPointerHover, IPointerPress, ISelect
     public virtual void OnPointerDown(PointerEvent eventData) => Answer(ref pressed, true);
     public virtual void OnPointerUp(PointerEvent eventData) => Answer(ref pressed, false);
 
+    public virtual void OnSelected(PointerEvent eventData) { }
+    public virtual void OnDeselect(PointerEvent eventData) { }
+
     protected internal override void WhenEnabled() => ControlLooks.Show(this, atOnce: true);
 
     protected internal override void WhenDisabled()

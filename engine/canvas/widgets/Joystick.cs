@@ -62,7 +62,7 @@ public sealed class Joystick : Component, IPointerPress, IDraggable
         get
         {
             var keys = Input.Axes;
-            var free = keys != Vector2.Zero && CanvasInput.Enabled && PointerTargets.IsOpen(Get<Graphic>()!);
+            var free = keys != Vector2.Zero && CanvasInput.Enabled && !CanvasInput.IsWriting && PointerTargets.IsOpen(Get<Graphic>()!);
             return free ? keys : Vector2.Zero;
         }
     }

@@ -44,6 +44,9 @@ public class ScrollView : Component, IDraggable, IWheelTarget
         }
     }
 
+    /// <summary>How much of the content there is room for, in each direction.</summary>
+    public Vector2 SeenPart => Vector2.Min(Vector2.One, Window.Size / Vector2.Max(Shown.Size, Vector2.One));
+
     public void Stop() => velocity = wheelLeft = Vector2.Zero;
 
     public void OnGrip(PointerEvent eventData)

@@ -8,6 +8,8 @@ public class Slider : Control, IDraggable
     RectTransform? fill, knob;
     Vector2 grip;
 
+    public Slider() => Transition = Transition.Color;
+
     public Action<float>? Changed { get; set; }
 
     public bool IsVertical { get; set; }
@@ -63,6 +65,7 @@ public class Slider : Control, IDraggable
     {
         fill = Parts.Find(SceneObject, "Fill");
         knob = Parts.Find(SceneObject, "Knob");
+        Target ??= knob?.SceneObject.Get<Graphic>();
         SetQuietly(value);
     }
 

@@ -1,0 +1,155 @@
+namespace Engine;
+
+/// <summary>One line of text that the player writes. Its looks come from a label on its child "Text", and on "Placeholder" for what is shown while it is empty.</summary>
+public sealed class TextInput : Control, IDraggable
+{
+    readonly TextEditor editor = new();
+    TextLineView? view;
+    Label? hint;
+    string placeholder = "";
+    double since;
+
+    public TextInput() => Transition = Transition.Color;
+
+    public string Text
+    {
+        get => editor.Text;
+        set
+        {
+            if (editor.Text == (value ?? "")) return;
+            editor.Set(value ?? "");
+            Show();
+            if (Created) Listeners.Call(Changed, editor.Text, this);
+        }
+    }
+
+    public string Placeholder
+    {
+        get => placeholder;
+        set
+        {
+            placeholder = value;
+            if (hint is not null) hint.Text = value;
+        }
+    }
+
+    /// <summary>In characters; 0 is no limit.</summary>
+    public int MaxLength { get => editor.MaxLength; set => editor.MaxLength = value; }
+
+    /// <summary>Which characters may be written; all unless set.</summary>
+    public Func<char, bool>? Accepts { get; set; }
+
+    public Action<string>? Changed { get; set; }
+
+    /// <summary>The player pressed Enter.</summary>
+    public Action<string>? Submitted { get; set; }
+
+    public bool IsWriting => Running && ReferenceEquals(CanvasInput.Selected, SceneObject);
+
+    public override void OnPointerDown(PointerEvent eventData)
+    {
+        base.OnPointerDown(eventData);
+        if (IsWriting) Point(eventData, selecting: Input.IsDown(Key.Shift));
+    }
+
+    public bool TakesDrag(PointerEvent eventData) => IsWriting;
+    public void OnBeginDrag(PointerEvent eventData) { }
+    public void OnDrag(PointerEvent eventData) => Point(eventData, selecting: true);
+
+    public override void OnSelected(PointerEvent eventData)
+    {
+        if (!Interactable) CanvasInput.Selected = null;
+        since = Time.UnscaledNow;
+        Show();
+    }
+
+    public override void OnDeselect(PointerEvent eventData) => Show();
+
+    protected internal override void WhenCreated()
+    {
+        var label = Parts.Find(SceneObject, "Text")?.SceneObject.Get<Label>() ?? MakeLabel();
+        hint = Parts.Find(SceneObject, "Placeholder")?.SceneObject.Get<Label>() ?? MakeHint(label);
+        hint.Text = placeholder;
+        view = new TextLineView(label);
+        // The limit may have been set after the text.
+        editor.Set(editor.Text);
+        Show();
+    }
+
+    protected internal override void EachFrame()
+    {
+        if (!IsWriting) return;
+        var before = editor.Text;
+        foreach (var stroke in Input.Strokes)
+        {
+            if (stroke.Key == Key.None) Write(stroke.Text);
+            else if (stroke.Key == Key.Enter) Submit(ref before);
+            else Press(stroke.Key);
+        }
+        if (Input.Strokes.Count > 0) since = Time.UnscaledNow;
+        Show();
+        Tell(ref before);
+    }
+
+    void Press(Key key)
+    {
+        var (selecting, command) = (Input.IsDown(Key.Shift), Input.IsDown(Key.Control));
+        switch (key)
+        {
+            case Key.Left or Key.Right: editor.Move(key == Key.Left, command, selecting); break;
+            case Key.Home: editor.MoveTo(0, selecting); break;
+            case Key.End: editor.MoveTo(editor.Text.Length, selecting); break;
+            case Key.Backspace or Key.Delete: editor.Delete(key == Key.Backspace, command); break;
+            case Key.Escape: CanvasInput.Selected = null; break;
+            case Key.A when command: editor.SelectAll(); break;
+            case Key.V when command: Write(Clipboard.Text); break;
+            case Key.C or Key.X when command && editor.Start != editor.End:
+                Clipboard.Text = editor.Selected;
+                if (key == Key.X) editor.Insert("");
+                break;
+        }
+    }
+
+    void Write(string typed) => editor.Insert(Accepts is null ? typed : string.Concat(typed.Where(Accepts)));
+
+    void Submit(ref string before)
+    {
+        Tell(ref before);
+        Listeners.Call(Submitted, editor.Text, this);
+    }
+
+    void Tell(ref string before)
+    {
+        if (editor.Text == before) return;
+        before = editor.Text;
+        Listeners.Call(Changed, editor.Text, this);
+    }
+
+    void Point(in PointerEvent pointer, bool selecting)
+    {
+        editor.MoveTo(view!.IndexAt(pointer), selecting);
+        since = Time.UnscaledNow;
+        Show();
+    }
+
+    void Show()
+    {
+        if (view is null) return;
+        view.Show(editor, IsWriting, caretIsLit: (Time.UnscaledNow - since) % 1 < 0.55);
+        hint!.SceneObject.Active = editor.Text.Length == 0;
+    }
+
+    Label MakeLabel()
+    {
+        var label = new Label { Align = Align.Left, Tint = Color.Hex("#4a3b32") };
+        SceneObject.Add(new SceneObject("Text", Place.Fill.Inset(16, 4, 16, 4)) { label });
+        return label;
+    }
+
+    Label MakeHint(Label like)
+    {
+        var made = new Label { Size = like.Size, Align = like.Align, Tint = like.Tint.WithAlpha(0.5f), Wraps = false };
+        like.SceneObject.Parent!.Add(new SceneObject("Placeholder", like.SceneObject.RectTransform!.Place) { made });
+        return made;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Engine;
+
+/// <summary>The text that players carry between programs. Without a window it stays inside this one.</summary>
+public static class Clipboard
+{
+    static string own = "";
+    static Func<string> read = () => own;
+    static Action<string> write = text => own = text;
+
+    public static string Text { get => read(); set => write(value); }
+
+    /// <summary>Uses the clipboard of the machine.</summary>
+    public static void Connect(Func<string> reader, Action<string> writer) => (read, write) = (reader, writer);
+}
