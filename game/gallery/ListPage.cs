@@ -29,7 +29,7 @@ public class ListPage : GalleryPage
     {
         static readonly Cell head = Kind("Head", () => new SceneObject("Head", Place.Fill)
         {
-            new Image { Sprite = Plain.Art("Bar"), Tint = Plain.Green },
+            new Image { Sprite = Plain.Art("Strip"), Tint = Plain.Green },
             new Cell { Words = "Day {0:N0}" },
             Plain.Text("", Place.Fill.Inset(18, 0, 18, 0), 22, Align.Left, bold: true),
         });

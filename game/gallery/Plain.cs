@@ -39,7 +39,7 @@ static class Plain
         slider,
         new SceneObject("Way", Place.Fill.Inset(14, 4, 14, 4))
         {
-            new SceneObject("Fill", Place.Fill.Inset(-10, 0, 0, 0)) { new Image { Sprite = Art("Bar"), Tint = color } },
+            new SceneObject("Fill", Place.Fill.Inset(-10, 0, 0, 0)) { new Image { Sprite = Art("Strip"), Tint = color } },
             new SceneObject("Knob", Place.Left(44, 44).Around(0.5f, 0.5f)) { new Image { Sprite = Art("Knob"), Tint = Cream } },
         },
     };
@@ -53,8 +53,8 @@ static class Plain
 
     public static SceneObject ScrollBar(Place place) => new("ScrollBar", place)
     {
-        new Image { Sprite = Art("Bar"), Tint = Sand },
+        new Image { Sprite = Art("Strip"), Tint = Sand },
         new ScrollBar(),
-        new SceneObject("Knob", Place.Fill) { new Image { Sprite = Art("Bar"), Tint = Color.Hex("#b98d5f") } },
+        new SceneObject("Knob", Place.Fill) { new Image { Sprite = Art("Strip"), Tint = Color.Hex("#b98d5f") } },
     };
 }
