@@ -11,6 +11,12 @@ public static class EngineLog
     /// <summary>Off, the lines still reach the listeners.</summary>
     public static bool ToConsole { get; set; } = true;
 
+    static readonly bool[] capturesStack = [false, false, false, true];
+
+    /// <summary>Whether lines of this kind also bring listeners the stack of whoever wrote them. For exceptions it is their own.</summary>
+    public static bool CapturesStack(LogKind kind) => capturesStack[(int)kind];
+    public static void CaptureStack(LogKind kind, bool on) => capturesStack[(int)kind] = on;
+
     public static void Info(string text) => Write(LogKind.Info, text);
     public static void Warning(string text) => Write(LogKind.Warning, text);
     public static void Error(string text) => Write(LogKind.Error, text);
@@ -25,6 +31,7 @@ public static class EngineLog
             var to = kind == LogKind.Info ? Console.Out : Console.Error;
             to.WriteLine(stack is null ? text : $"{text}\n{stack}");
         }
-        Written?.Invoke(kind, text, stack);
+        if (Written is null) return;
+        Written(kind, text, !CapturesStack(kind) ? null : stack ?? Environment.StackTrace);
     }
 }
