@@ -13,7 +13,7 @@ namespace Engine;
 ///     StateChange.To("Closed").On("Close"),
 /// }
 /// </code>
-/// Each time its object becomes active it starts with the first state; parameters keep their values, unused triggers don't.
+/// Each time it or its object is switched on it starts with the first state; parameters keep their values, unused triggers don't.
 /// It writes to its object only while something moves.
 /// </remarks>
 public sealed class Animator : Component, IAnimated, IEnumerable<AnimatorState>
@@ -145,7 +145,6 @@ public sealed class Animator : Component, IAnimated, IEnumerable<AnimatorState>
     protected internal override void WhenDisabled()
     {
         Animations.Leave(this);
-        if (SceneObject.ActiveInHierarchy) return;
         foreach (var layer in layers) layer.Forget();
         foreach (var parameter in parameters)
             if (parameter.IsTrigger) parameter.Value = 0;

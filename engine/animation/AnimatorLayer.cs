@@ -44,7 +44,7 @@ public sealed class AnimatorLayer : IEnumerable<AnimatorState>
 
     internal void Start(Animator animator)
     {
-        var start = wanted ?? (State is null ? states.FirstOrDefault() : null);
+        var start = wanted ?? states.FirstOrDefault();
         wanted = null;
         if (start is not null) Enter(animator, start, 0);
     }

@@ -13,6 +13,9 @@ public class BigNumTween(Func<BigNum> getter, Action<BigNum> setter, BigNum endV
     /// <summary>From the part of the time that has passed to the part of the way, both from 0 to 1.</summary>
     public Func<float, float> Ease { get; set; } = time => time;
 
+    /// <summary>What moves it: pause, end or await the counter here.</summary>
+    public Tween Running { get; private set; }
+
     public BigNum StartValue { get; set; }
     public BigNum EndValue { get; set; } = endValue;
     public BigNum ChangeValue { get; set; }
@@ -22,6 +25,7 @@ public class BigNumTween(Func<BigNum> getter, Action<BigNum> setter, BigNum endV
         var tween = new BigNumTween(getter, setter, endValue, duration, id);
         tween.StartValue = BigNumPlugin.Instance.ConvertToStartValue(tween, getter());
         BigNumPlugin.Instance.SetChangeValue(tween);
+        tween.Running = Tween.Value(0, duration, duration, tween.Update).Ease(Engine.Ease.Linear);
         return tween;
     }
 

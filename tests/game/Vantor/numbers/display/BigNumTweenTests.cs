@@ -1,15 +1,16 @@
 using Vantor;
 
-public class BigNumTweenTests
+namespace Tests;
+
+public class BigNumTweenTests : WorldTests
 {
     // What the counter showed, at 60 frames a second.
     static List<BigNum> Roll(BigNum from, BigNum to, float duration, string id)
     {
         BigNum shown = from;
         var values = new List<BigNum>();
-        var tween = BigNumTween.To(() => shown, value => values.Add(shown = value), to, duration, id);
-        for (int frame = 1; frame < duration * 60 + 1; frame++)
-            tween.Update(frame / 60f);
+        BigNumTween.To(() => shown, value => values.Add(shown = value), to, duration, id);
+        Loop.Run(duration);
         return values;
     }
 
