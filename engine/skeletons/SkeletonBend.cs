@@ -10,8 +10,8 @@ sealed class SkeletonBend
 
     public SkeletonBend(in Rect area, SkeletonBone[] chain)
     {
-        // Three cells for each bone look round.
-        var cell = Math.Max(1, Length(chain) / (chain.Length * 3));
+        // Two cells for each bone look round.
+        var cell = Math.Max(1, Length(chain) / (chain.Length * 2));
         var columns = Math.Clamp((int)MathF.Ceiling(area.Width / cell), 1, 12);
         var rows = Math.Clamp((int)MathF.Ceiling(area.Height / cell), 1, 12);
         knots = new Knot[(columns + 1) * (rows + 1)];

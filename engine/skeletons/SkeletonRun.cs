@@ -55,7 +55,7 @@ public sealed class SkeletonRun
     /// <summary>Moves on, at most to the end of the round. True when it has come there.</summary>
     internal bool Advance(float seconds, SkeletonTrack track, out float used)
     {
-        var needed = Rests || Speed <= 0 ? float.PositiveInfinity : (Clip.Length - Time) / Speed;
+        var needed = Rests || !(Speed > 0) ? float.PositiveInfinity : (Clip.Length - Time) / Speed;
         var ends = needed <= seconds;
         used = ends ? needed : seconds;
         Grow(used);
