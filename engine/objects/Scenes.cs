@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The scenes by name, those that are loaded, and loading them in the background.</summary>
 public static class Scenes
 {
-    static readonly Dictionary<string, SceneSource> sources = [];
+    static readonly OrderedDictionary<string, SceneSource> sources = [];
     static readonly List<Scene> loaded = [];
     static readonly List<SceneLoad> loads = [];
 
@@ -23,6 +23,9 @@ public static class Scenes
     /// <summary>A scene is a function that builds its top-level objects, and the assets that must be there before.</summary>
     public static void Register(string name, Func<IEnumerable<SceneObject>> build, Func<Task>? prepare = null) =>
         sources[name] = new SceneSource(name, build, prepare);
+
+    /// <summary>All that can be loaded, in the order in which they were registered.</summary>
+    public static IReadOnlyList<string> Names => sources.Keys;
 
     public static bool IsRegistered(string name) => sources.ContainsKey(name);
 

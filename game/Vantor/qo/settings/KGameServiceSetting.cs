@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace qo;
 
 public enum CompressType
@@ -38,7 +40,7 @@ public class KGameServiceSetting : KScriptableSingleton<KGameServiceSetting>
     public string GameTitle => gameTitle;
     public string CredentialId => credentialId;
     /// <summary>The key of what is sent and stored. It comes from the environment alone and never ships with the game.</summary>
-    public string CredentialSecret { get; } = Environment.GetEnvironmentVariable("VANTOR_CREDENTIAL_SECRET") ?? "";
+    [JsonIgnore] public string CredentialSecret { get; } = Environment.GetEnvironmentVariable("VANTOR_CREDENTIAL_SECRET") ?? "";
     public string GatewayServerAddress => gatewayServerAddress;
     public bool IsOfflineTestMode => offlineTestMode;
     public bool LocalServer => localServer;
