@@ -13,12 +13,15 @@ sealed class Session(Window window, Options options)
     public int Play()
     {
         if (!Open(options.Page)) return 2;
+        using var sounds = SoundDevice.Open();
+        Sounds.Device = sounds;
         var pace = new FramePace(window);
         while (!Loop.IsQuitting)
         {
             var seconds = pace.WaitForNext();
             if (window.IsClosing) Loop.Quit();
             MakeFrame(seconds, Loop.IsQuitting ? options.Shot : null);
+            sounds?.Update();
         }
         return 0;
     }

@@ -27,6 +27,7 @@ public static class Assets
     {
         Provide(SpriteSheet.Find);
         Reader(SkeletonFile.Read);
+        Reader(SoundClip.Read);
         Open(Path.Combine(AppContext.BaseDirectory, "content"));
     }
 

@@ -91,6 +91,7 @@ public static class Loop
     {
         if (IsPaused == paused) return;
         IsPaused = paused;
+        Sounds.Pause(paused);
         if (paused) World.Tell(static c => c.WhenPaused(true));
         else World.Tell(static c => c.WhenPaused(false));
     }

@@ -5,7 +5,7 @@ public abstract class WorldTests : IDisposable
 {
     protected WorldTests() => Loop.Start();
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         Loop.Start();
         GC.SuppressFinalize(this);
