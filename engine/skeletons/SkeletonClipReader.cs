@@ -18,7 +18,7 @@ sealed class SkeletonClipReader
         this.name = name;
         says = written.Object();
         says.Allow("length", "loops", "events", "bones", "show");
-        loops = (bool?)says["loops"] ?? false;
+        loops = says["loops"]?.Flag() ?? false;
         length = says["length"]?.Number() ?? LatestKey();
         if (length <= 0 && loops) throw written.Wrong($"the clip {name} loops and needs a length");
     }

@@ -97,15 +97,15 @@ sealed class SkeletonFile
         if (data.FindSlot(name) is not null) throw written.Wrong($"there is a slot {name} already");
         var says = written as JObject ?? new JObject { ["on"] = written };
         says.Allow("on", "over", "color", "shows", "bend");
-        var bend = says["bend"]?.Select(data.Bone).ToArray();
+        var bend = says["bend"]?.List().Select(data.Bone).ToArray();
         var bone = bend?[0] ?? (says["on"] is { } on ? data.Bone(on) : data.FindBone(name) ?? throw written.Wrong($"say what bone the slot {name} is \"on\""));
         var slot = new SkeletonSlot(name, data.SlotList.Count, bone, data.SkinList[0]) { Color = says["color"]?.Text(), Bend = bend };
         var place = says["over"] is { } over ? data.DrawOrder.IndexOf(data.Slot(over)) + 1 : data.DrawOrder.Count;
         data.SlotList.Add(slot);
         data.DrawOrder.Insert(place, slot);
 
-        var shown = (says["shows"] ?? new JArray(name)).Select(drawing => AttachmentOf(slot, drawing)).ToArray();
-        data.SkinList[0].Shown[name] = shown.FirstOrDefault();
+        var shown = (says["shows"]?.List() ?? new JArray(name)).Select(drawing => AttachmentOf(slot, drawing)).ToArray();
+        data.SkinList[0].Shown[name] = shown[0];
     }
 
     void TakeSkin(string name, JToken written)

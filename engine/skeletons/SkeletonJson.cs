@@ -15,6 +15,10 @@ static class SkeletonJson
 
     public static JObject Object(this JToken token) => token as JObject ?? throw token.Wrong($"{{ }} is missing around {token}");
 
+    public static JArray List(this JToken token) => token is JArray { Count: > 0 } list ? list : throw token.Wrong($"[ ] with something in it is missing around {token}");
+
+    public static bool Flag(this JToken token) => token.Type == JTokenType.Boolean ? (bool)token : throw token.Wrong($"{token} is neither true nor false");
+
     public static float Number(this JToken token) =>
         token.Type is JTokenType.Integer or JTokenType.Float ? (float)token : throw token.Wrong($"{token} is no number");
 

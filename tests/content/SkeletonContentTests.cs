@@ -15,7 +15,10 @@ public class SkeletonContentTests : WorldTests
         {
             var data = Assets.Load<SkeletonData>(path);
             foreach (var slot in data.Slots)
+            {
                 foreach (var attachment in slot.Attachments) _ = attachment.Sprite;
+                if (slot.Color is not null && !data.Skins[0].Colors.ContainsKey(slot.Color)) problems.Add($"{path}: the slot {slot.Name} has the colour {slot.Color}, which isn't there.");
+            }
             foreach (var clip in new[] { "Idle", "Walk" })
                 if (data.FindClip(clip) is null) problems.Add($"{path} has no clip {clip}.");
             Assert.Empty(problems);

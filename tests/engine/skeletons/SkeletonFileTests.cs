@@ -44,6 +44,8 @@ public class SkeletonFileTests : WorldTests
     [InlineData("{ \"bones\": { \"Root\": [0, 0] },\n \"slots\": { \"Body\": \"Rot\" } }", "line 2: there is no bone \"Rot\"")]
     [InlineData("{ \"clips\": {\n \"Idle\": {\n \"lenght\": 2 } } }", "line 3: \"lenght\"")]
     [InlineData("{ \"clips\": {\n \"Idle\": { \"length\": 2 },\n \"Idle\": { } } }", "line 3")]
+    [InlineData("{ \"bones\": { \"Root\": [0, 0] }, \"slots\": { \"Root\": {\n \"shows\": \"Cap\" } } }", "line 2: [ ]")]
+    [InlineData("{ \"clips\": { \"Idle\": {\n \"loops\": \"yes\" } } }", "line 2: yes")]
     [InlineData("{ \"bones\": {\n", "line 2")]
     [InlineData("{\n \"plan\": \"Nobody\" }", "line 2: there is no plan")]
     [InlineData("{\n \"plan\": \"Damaged\" }", "circle")]

@@ -170,6 +170,7 @@ public class SkeletonTests : WorldTests
     {
         for (var i = 0; i < 40; i++) SceneObject.Create("Puppet " + i, new Skeleton { Data = puppet, FirstClip = "Idle", Skin = "King" });
         var picture = new DrawList();
+        EngineLog.ToConsole = false;
         long before = 0;
         for (var i = 0; i < 200; i++)
         {
@@ -178,6 +179,7 @@ public class SkeletonTests : WorldTests
             Loop.Draw(picture);
             Loop.EndFrame();
         }
+        EngineLog.ToConsole = true;
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
         Assert.Equal(40 * 2 * 4, picture.Vertices.Length);
     }
