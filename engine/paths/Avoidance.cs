@@ -3,8 +3,6 @@ namespace Engine;
 /// <summary>Beside a path agent: it makes room for others with this component, and they for it.</summary>
 public sealed class Avoidance : Component
 {
-    PathAgent? agent;
-
     /// <summary>It is avoided, but doesn't yield.</summary>
     public bool IsLocked { get; set; }
 
@@ -18,19 +16,13 @@ public sealed class Avoidance : Component
     /// <summary>On which side it is going round somebody: 1 for left, -1 for right, 0 for none.</summary>
     internal int Side;
 
-    internal PathAgent? Agent
+    internal PathAgent? Agent;
+
+    protected internal override void WhenEnabled()
     {
-        get
-        {
-            if (agent is null && Get<PathAgent>() is { } found)
-            {
-                agent = found;
-                found.Avoidance = this;
-            }
-            return agent;
-        }
+        Get<PathAgent>()?.Join(this);
+        Paths.Crowd.Add(this);
     }
 
-    protected internal override void WhenEnabled() => Paths.Crowd.Add(this);
     protected internal override void WhenDisabled() => Paths.Crowd.Remove(this);
 }

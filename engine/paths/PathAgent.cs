@@ -8,6 +8,7 @@ public sealed class PathAgent : Component
     readonly List<Vector2> corners = [];
     int next;
     Vector2 end, foundFor, stood;
+    Avoidance? avoidance;
     bool hasEnd, searches;
     double looksAgainAt;
 
@@ -66,7 +67,6 @@ public sealed class PathAgent : Component
     /// <summary>Looks for the way anew in the next step.</summary>
     public void Search() => searches = true;
 
-    internal Avoidance? Avoidance;
     internal Vector2 Velocity { get; private set; }
     /// <summary>Wanted to move in the latest step.</summary>
     internal bool Heads { get; private set; }
@@ -79,7 +79,14 @@ public sealed class PathAgent : Component
     protected internal override void WhenEnabled()
     {
         searches = true;
+        Join(Get<Avoidance>());
         Paths.Agents.Add(this);
+    }
+
+    internal void Join(Avoidance? component)
+    {
+        avoidance = component;
+        if (component is not null) component.Agent = this;
     }
 
     protected internal override void WhenDisabled()
@@ -94,7 +101,7 @@ public sealed class PathAgent : Component
     {
         var wanted = IsStopped ? Vector2.Zero : Plan(seconds);
         Heads = wanted != Vector2.Zero;
-        if (!IsStopped && Avoidance is { IsRunning: true }) wanted = crowd.Steer(Avoidance, this, wanted);
+        if (!IsStopped && avoidance is { IsRunning: true }) wanted = crowd.Steer(avoidance, this, wanted);
         Walk(wanted, seconds);
     }
 

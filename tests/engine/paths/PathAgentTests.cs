@@ -99,6 +99,42 @@ public class PathAgentTests : WorldTests
         Assert.Equal([At(0, 0), At(0, 0.9f), At(0, -0.9f)], locked.Select(agent => agent.Position));
     }
 
+    /// <summary>All come from one side; those who have got near stand still and are in the way of the others.</summary>
+    [Fact]
+    public void AttackersSpreadAroundTheirTarget()
+    {
+        var target = Add(3, 0, avoids: true);
+        target.Get<Avoidance>().IsLocked = true;
+        var attackers = Enumerable.Range(0, 6).Select(i => Add(-3 - i, i % 2 * 0.1f, avoids: true)).ToList();
+        for (var i = 0; i < 60 * 6; i++)
+        {
+            foreach (var attacker in attackers)
+            {
+                var isNear = Vector3.Distance(attacker.Position, target.Position) < 1;
+                attacker.IsStopped = attacker.Get<Avoidance>().IsLocked = isNear;
+                if (!isNear) attacker.Destination = target.Position;
+            }
+            Loop.RunFrame();
+        }
+        Assert.All(attackers, attacker => Assert.True(attacker.IsStopped, $"Still walks at {attacker.Position}."));
+    }
+
+    [Fact]
+    public void TheSameStepsGiveTheSameResultToTheLastDigit()
+    {
+        Vector3[] Run()
+        {
+            Loop.Start();
+            SceneObject.Create("Map", TileCollider.Of("...........", "....###....", "....#.#....", "......#....", "..........."));
+            Paths.Scan();
+            var agents = Enumerable.Range(0, 12).Select(i => Add(i % 2 * 8 - 4, i / 2 * 0.6f - 1.5f, avoids: true)).ToArray();
+            foreach (var agent in agents) agent.Destination = At(-agent.Position.X, -agent.Position.Y);
+            Loop.Run(2);
+            return [.. agents.Select(agent => agent.Position)];
+        }
+        Assert.Equal(Run(), Run());
+    }
+
     [Fact]
     public void AgentsWalkUpToWhoeverStandsOnTheirDestination()
     {
