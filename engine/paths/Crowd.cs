@@ -135,7 +135,7 @@ sealed class Crowd
         return Past(self, straight, speed, agent, member.Side) * speed;
     }
 
-    /// <summary>The first free direction, turning to the left for 1 and to the right for -1.</summary>
+    /// <summary>The first free direction, turning to the left for 1 and to the right for -1. It can lead back out of a jam.</summary>
     Vector2 Past(in Figure self, Vector2 straight, float speed, PathAgent agent, int side)
     {
         var direction = straight;
@@ -180,7 +180,6 @@ sealed class Crowd
         var toward = self.Velocity - other.Velocity;
         var radius = self.Radius + other.Radius;
         var distance = to.Length();
-
         var forward = distance > 1e-4f ? to / distance : Vector2.UnitX;
         // Those who got into each other must not go deeper.
         if (distance <= radius) return Share(self, other, -forward, Vector2.Dot(toward, forward));

@@ -41,6 +41,7 @@ public sealed class PathAgent : Component
         set
         {
             var point = value.XY();
+            if (!float.IsFinite(point.X + point.Y)) throw new ArgumentException($"{this} can't walk to {value}.");
             searches |= !hasEnd || point != end;
             hasEnd = true;
             end = point;

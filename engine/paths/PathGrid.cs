@@ -102,7 +102,7 @@ sealed class PathGrid
         var way = (to - from) * perUnit;
         var (x, y) = CellOf(from);
         var (endX, endY) = CellOf(to);
-        if (!IsWalkable(x, y) || !IsWalkable(endX, endY)) return false;
+        if (!IsWalkable(x, y) || !IsWalkable(endX, endY) || !float.IsFinite(way.X + way.Y)) return false;
 
         var (stepX, stepY) = (Math.Sign(way.X), Math.Sign(way.Y));
         var (perX, perY) = (1 / MathF.Abs(way.X), 1 / MathF.Abs(way.Y));

@@ -21,7 +21,7 @@ public static class Paths
 
     public static bool IsWalkable(Vector3 point) => grid is not null && grid.IsWalkable(point.XY());
 
-    /// <summary>The nearest place of the graph, its middle points being what counts; false when there is none.</summary>
+    /// <summary>The middle of the nearest walkable cell; false when there is none.</summary>
     public static bool TryNearest(Vector3 point, out Vector3 nearest)
     {
         nearest = point;

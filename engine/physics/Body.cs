@@ -13,6 +13,7 @@ public sealed class Body : Component
     /// <summary>In the next physics step; of several calls before it the last one counts.</summary>
     public void MoveTo(Vector2 position)
     {
+        if (!float.IsFinite(position.X + position.Y)) throw new ArgumentException($"{this} can't move to {position}.");
         if (!IsRunning) return;
         target = position;
         if (Moves) return;

@@ -4,8 +4,8 @@ namespace Engine;
 
 /// <summary>The running colliders in the order in which they joined.</summary>
 /// <remarks>
-/// Their bounds lie side by side and are tested eight at a time. For some hundred colliders that beats every tree and grid,
-/// and what is found needs no sorting.
+/// Their bounds lie side by side and are tested eight at a time. Up to some hundred colliders on one screen that is faster
+/// than keeping them sorted along an axis, and what is found is in order already.
 /// </remarks>
 sealed class ColliderSet
 {

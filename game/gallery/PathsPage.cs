@@ -65,7 +65,7 @@ public class PathsPage : GalleryPage
                 for (var i = 0; i < Crowd.Count; i++) Crowd[i].Destination = Spot(clicked, i);
             }
             if (Time.Now < nextAt) return;
-            nextAt = Time.Now + 11;
+            nextAt = Time.Now + 12;
             turn++;
             for (var i = 0; i < Crowd.Count; i++) Crowd[i].Destination = Spot(Rooms[(turn + i / TeamSize) % 2], i % TeamSize);
         }
