@@ -93,7 +93,7 @@ public static class CanvasInput
             Grip.Release(open, pointer);
             if (!Grip.HasMoved) WorldTaps.Release(pointer);
         }
-        if (Input.Wheel != 0) Send<IWheelTarget>(open, pointer, static (handler, e) => handler.OnWheel(e));
+        if (Input.Wheel != 0) PointerTargets.Turn(open, pointer);
     }
 
     internal static void Reset()

@@ -53,6 +53,7 @@ static class Lifecycle
         if (runs == component.Running) return;
         component.Running = runs;
         World.TreeVersion++;
+        if (component is ILayoutElement) CanvasLayout.MarkChanged(o);
         if (runs)
         {
             World.JoinFrame(component);

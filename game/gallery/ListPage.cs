@@ -17,7 +17,11 @@ public class ListPage : GalleryPage
 
         var board = new SceneObject("Jumps", Place.Center(320, 560).Offset(360, -30)) { new ColumnLayout { Spacing = 14, Align = Align.Top } };
         foreach (var row in new[] { 0, 2_500, 5_000, 9_999 })
-            board.Add(Plain.Button($"Go to {row + 1:N0}", Place.TopStrip(62), Plain.Orange, () => list.JumpTo(row, viewOffset: 0.3f, seconds: 0.8f, ease: Ease.InOutCubic)));
+        {
+            var jump = Plain.Button($"Go to {row + 1:N0}", Place.TopStrip(62), Plain.Orange, () => list.JumpTo(row, viewOffset: 0.3f, seconds: 0.8f, ease: Ease.InOutCubic));
+            jump.Name = "Go to " + row;
+            board.Add(jump);
+        }
         var cells = Plain.Text("", Place.TopStrip(60));
         cells.Add(new CountsCells { List = list });
         board.Add(cells);

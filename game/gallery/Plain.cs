@@ -44,7 +44,7 @@ static class Plain
         },
     };
 
-    public static SceneObject Field(Place place, Control control) => new("Field", place)
+    public static SceneObject Field(string name, Place place, Control control) => new(name, place)
     {
         new Image { Sprite = Art("Track"), Tint = Cream },
         control,

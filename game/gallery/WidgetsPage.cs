@@ -23,6 +23,7 @@ public class WidgetsPage : GalleryPage
     {
         var presses = 0;
         var panel = Plain.Panel(place);
+        panel.Name = "Choices";
         panel.Add(new ColumnLayout { Padding = new Edges(28, 28, 28, 26), Spacing = 18 });
         panel.Add(Plain.Button("Press me", Place.TopStrip(62), Plain.Orange, () => Say($"Pressed {++presses} times.")));
         panel.Add(Plain.Button("Not now", Place.TopStrip(62), Plain.Blue));
@@ -50,6 +51,7 @@ public class WidgetsPage : GalleryPage
             {
                 if (on) Say(name + " it is.");
             };
+            toggle.Name = name;
             group.Add(toggle);
         }
         return group;
@@ -60,10 +62,10 @@ public class WidgetsPage : GalleryPage
         var panel = Plain.Panel(place);
         panel.Add(new ColumnLayout { Padding = new Edges(28, 22, 28, 26), Spacing = 12 });
         panel.Add(Plain.Text("Name your creature", Place.TopStrip(30), align: Align.Left));
-        panel.Add(Plain.Field(Place.TopStrip(52), new TextInput { Placeholder = "이름 / name", MaxLength = 12, Submitted = name => Say($"Hello, {name}!") }));
+        panel.Add(Plain.Field("Name", Place.TopStrip(52), new TextInput { Placeholder = "이름 / name", MaxLength = 12, Submitted = name => Say($"Hello, {name}!") }));
         panel.Add(Plain.Text("It feels", Place.TopStrip(26), align: Align.Left));
         string[] moods = ["curious", "sleepy", "brave", "hungry", "졸려요", "proud", "shy", "silly"];
-        var field = Plain.Field(Place.TopStrip(52), new Dropdown { Options = moods, Changed = mood => Say($"So {moods[mood]} today.") });
+        var field = Plain.Field("Mood", Place.TopStrip(52), new Dropdown { Options = moods, Changed = mood => Say($"So {moods[mood]} today.") });
         field.Add(new SceneObject("Arrow", Place.Right(28, 28).Offset(-14, 0)) { new Image { Sprite = Plain.Art("ArrowDown"), Tint = Plain.Ink, TakesPointer = false } });
         panel.Add(field);
         return panel;

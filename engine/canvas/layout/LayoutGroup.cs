@@ -29,6 +29,7 @@ public abstract class LayoutGroup : Component, ILayoutElement
         if (Running) CanvasLayout.MarkChanged(SceneObject);
     }
 
+    /// <summary>The room inside the padding. Its lower corner is counted from the upper left of the group, downwards.</summary>
     private protected Rect Inner
     {
         get

@@ -46,6 +46,8 @@ public interface IDropTarget
 
 public interface IWheelTarget
 {
+    /// <summary>False leaves the wheel to the next one further up.</summary>
+    bool TakesWheel(PointerEvent eventData) => true;
     void OnWheel(PointerEvent eventData);
 }
 

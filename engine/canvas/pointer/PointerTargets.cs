@@ -91,6 +91,16 @@ static class PointerTargets
         }
     }
 
+    public static void Turn(SceneObject? from, in PointerEvent pointer)
+    {
+        for (var at = from; at is not null; at = at.Parent)
+        {
+            if (at.Get<IWheelTarget>() is not Component { Running: true } target || !((IWheelTarget)target).TakesWheel(pointer)) continue;
+            Tell<IWheelTarget>(at, pointer, static (handler, e) => handler.OnWheel(e));
+            return;
+        }
+    }
+
     static bool IsHit(Graphic graphic, Vector2 point)
     {
         if (!graphic.TakesPointer || graphic.Mask is { } mask && !mask.Area.Contains(point)) return false;

@@ -15,6 +15,7 @@ public abstract class Control : Component, IPointerHover, IPointerPress, ISelect
 {
     bool interactable = true, hovered, pressed;
     Transition transition;
+    Graphic? target;
 
     /// <summary>Off, it looks faded and does nothing, but still covers what lies behind it.</summary>
     public bool Interactable
@@ -38,7 +39,7 @@ public abstract class Control : Component, IPointerHover, IPointerPress, ISelect
     }
 
     /// <summary>The graphic whose colour shows its state; that of its own object unless set.</summary>
-    public Graphic? Target { get; set; }
+    public Graphic? Target { get => target ?? SceneObject?.Get<Graphic>(); set => target = value; }
 
     public virtual void OnPointerEnter(PointerEvent eventData) => Answer(ref hovered, true);
     public virtual void OnPointerExit(PointerEvent eventData) => Answer(ref hovered, false);
@@ -58,7 +59,7 @@ public abstract class Control : Component, IPointerHover, IPointerPress, ISelect
 
     /// <summary>What the state does to the size, on top of the object's own scale.</summary>
     internal float ShownScale = 1;
-    internal float WantedScale => transition == Transition.Scale && pressed && interactable ? 0.94f : 1;
+    internal float WantedScale => transition == Transition.Scale && pressed && hovered && interactable ? 0.94f : 1;
     internal bool IsAnswering;
 
     internal Color WantedShade =>

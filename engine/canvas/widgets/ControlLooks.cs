@@ -41,7 +41,7 @@ static class ControlLooks
         control.ShownScale = scale;
 
         var shade = control.WantedShade;
-        if ((control.Target ?? control.Get<Graphic>()) is not { } target) return scale == control.WantedScale;
+        if (control.Target is not { } target) return scale == control.WantedScale;
         target.Shade = part < 1 && !IsNear(target.Shade, shade) ? Color.Lerp(target.Shade, shade, part) : shade;
         return scale == control.WantedScale && target.Shade == shade;
     }

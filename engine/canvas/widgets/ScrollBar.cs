@@ -29,7 +29,7 @@ public sealed class ScrollBar : Control, IDraggable
     protected internal override void WhenCreated()
     {
         knob = Parts.Find(SceneObject, "Knob");
-        Target ??= knob?.SceneObject.Get<Graphic>();
+        if (knob?.SceneObject.Get<Graphic>() is { } graphic) Target = graphic;
         View ??= InParents<ScrollView>(inactive: true) ?? SceneObject.Parent?.InChildren<ScrollView>(inactive: true);
     }
 

@@ -83,6 +83,10 @@ public class ScrollView : Component, IDraggable, IWheelTarget
 
     public void OnEndDrag(PointerEvent eventData) => isHeld = false;
 
+    /// <summary>A view that has nothing to scroll up or down leaves the wheel to one around it that does.</summary>
+    public bool TakesWheel(PointerEvent eventData) =>
+        Vertical && Hidden.Y > 0 || SceneObject.Parent?.InParents<ScrollView>() is not { Vertical: true };
+
     public void OnWheel(PointerEvent eventData) =>
         wheelLeft += (Vertical ? new Vector2(0, -1) : new Vector2(1, 0)) * eventData.Wheel * WheelStep;
 

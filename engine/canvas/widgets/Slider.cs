@@ -65,7 +65,7 @@ public class Slider : Control, IDraggable
     {
         fill = Parts.Find(SceneObject, "Fill");
         knob = Parts.Find(SceneObject, "Knob");
-        Target ??= knob?.SceneObject.Get<Graphic>();
+        if (knob?.SceneObject.Get<Graphic>() is { } graphic) Target = graphic;
         SetQuietly(value);
     }
 

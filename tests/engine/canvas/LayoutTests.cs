@@ -107,10 +107,18 @@ public class LayoutTests : WorldTests
         Loop.RunFrame();
         Assert.Equal("20 0 50 50", PlaceOf(last));
 
+        last.Add(new Wordy(90, 100));
+        panel.Get<RowLayout>().Widths = Sizing.Preferred;
+        Loop.RunFrame();
+        Assert.Equal(90, last.RectTransform.Width);
+        last.Get<Wordy>().Enabled = false;
+        Loop.RunFrame();
+        Assert.Equal(0, last.RectTransform.Width);
+
         // Moving something by hand, as a drag does, is no reason to arrange anything.
         last.RectTransform.AnchoredPosition += new Vector2(7, 0);
         Loop.RunFrame();
-        Assert.Equal("27 0 50 50", PlaceOf(last));
+        Assert.Equal("7 0 0 50", PlaceOf(last));
     }
 
     [Fact]

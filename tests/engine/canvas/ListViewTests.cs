@@ -106,6 +106,20 @@ public class ListViewTests : WorldTests
     }
 
     [Fact]
+    public void AListCanLieOnItsSide()
+    {
+        var shelf = new ListView { Horizontal = true, Vertical = false, Spacing = 10, Padding = new Edges(5, 20, 0, 0), Source = new Rows(100) };
+        list.SceneObject.Parent.Add(new SceneObject("Shelf", Place.Center(150, 100)) { shelf });
+        shelf.Reload();
+        var cells = shelf.SceneObject.AllInChildren<Cell>();
+        Assert.Equal([0, 1, 2], cells.Select(cell => cell.Row));
+        var (second, window) = (cells[1].SceneObject.RectTransform.WorldRect, shelf.SceneObject.RectTransform.WorldRect);
+        Assert.Equal(new Rect(window.Left + 75, window.Bottom, 40, 80), second);
+        shelf.JumpTo(99);
+        Assert.Contains(shelf.SceneObject.AllInChildren<Cell>(), cell => cell.Row == 99);
+    }
+
+    [Fact]
     public void AHiddenListLoadsWhenItIsSeen()
     {
         var rows = new Rows(100);
