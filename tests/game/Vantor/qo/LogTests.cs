@@ -80,6 +80,17 @@ public sealed class LogTests : IDisposable
     }
 
     [Fact]
+    public void AGameThatIsPutAsideSavesItsLog()
+    {
+        Loop.Start();
+        SceneObject.Create("Log", new SynchronizeManager());
+        Loop.Pause(true);
+        var text = File.ReadAllText(Directory.GetFiles(folder, "*.txt", SearchOption.AllDirectories).Single());
+        Assert.EndsWith("[INFO] Application paused - saving logs\n", text);
+        Loop.Start();
+    }
+
+    [Fact]
     public void ALongSessionGoesOnInAnotherFile()
     {
         qo.Log.L(new string('x', 2097152));
