@@ -1,0 +1,5 @@
+public enum ePathType
+{
+    ResourceSprite = 0,
+    ResourceFont = 1,
+}

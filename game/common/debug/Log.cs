@@ -1,0 +1,31 @@
+/// <summary>What a line on the console is about; its name stands in front of the line.</summary>
+public enum Log
+{
+    /// <summary>Nothing in particular: no name in front.</summary>
+    to = 0,
+    Check = 1,
+    Table = 2,
+    Svr = 3,
+    Client = 4,
+    SendEvent = 5,
+    Camera = 6,
+    Time = 7,
+    Build = 8,
+    UI = 9,
+    App = 10,
+    Sound = 11,
+    Destroy = 12,
+    AI = 13,
+    Battle = 14,
+    Asset = 15,
+    Resources = 16,
+    Seq = 17,
+    GD = 18,
+    UD = 19,
+    Cheat = 20,
+    Pool = 21,
+    Event = 22,
+    Skeleton = 23,
+    LogEvent = 24,
+    Shop = 25,
+}
