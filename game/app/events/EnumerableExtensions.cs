@@ -1,0 +1,7 @@
+public static class EnumerableExtensions
+{
+    public static void ForEach<T>(this IEnumerable<T> enumeration, Action<T> action)
+    {
+        foreach (var element in enumeration) action(element);
+    }
+}
