@@ -9,7 +9,6 @@ public partial class Util
 
     public static bool OutOfRange(int index, int count) => index < 0 || index >= count;
 
-    /// <summary>For a square grid of x columns that is stored row by row: y rows down and y to the right.</summary>
     public static bool OutOfRange(int x, int y, ICollection collection) => OutOfRange(y * x + y, collection);
 
     public static bool OutOfRangeReadOnly<T>(int index, IReadOnlyCollection<T> collection) =>
