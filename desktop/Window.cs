@@ -13,6 +13,8 @@ sealed class Window : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 360);
         Device.Graphics = Gl.Renderer;
+        var display = Raylib.GetCurrentMonitor();
+        if (Raylib.GetMonitorPhysicalWidth(display) is > 0 and var millimetres) Screen.DotsPerInch = Raylib.GetMonitorWidth(display) * 25.4f / millimetres;
         Clipboard.Connect(Raylib.GetClipboardText_, text => Raylib.SetClipboardText(text));
         PassEvents();
     }

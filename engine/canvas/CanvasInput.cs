@@ -6,7 +6,10 @@ public enum PointerAction { Enter, Exit, Down, Up, Click, BeginDrag, Drag, EndDr
 /// <remarks>What components can hear is in PointerHandlers.cs.</remarks>
 public static class CanvasInput
 {
+    const float UsualDragThreshold = 10;
+
     static bool enabled = true;
+    static float? dragThreshold;
     static SceneObject? selected;
 
     /// <summary>Off, no widget hears of anything; <see cref="Input"/> still has pointer and keys.</summary>
@@ -19,6 +22,13 @@ public static class CanvasInput
             enabled = value;
             if (!value) LetGo();
         }
+    }
+
+    /// <summary>A drag begins once the pointer has moved so many pixels; by default, 10 canvas units.</summary>
+    public static float DragThreshold
+    {
+        get => dragThreshold ?? UsualDragThreshold * Screen.Height / Canvas.ReferenceSize.Y;
+        set => dragThreshold = value;
     }
 
     /// <summary>The frontmost widget under the pointer, or null.</summary>
@@ -99,6 +109,7 @@ public static class CanvasInput
     internal static void Reset()
     {
         enabled = true;
+        dragThreshold = null;
         selected = Over = null;
         Hover.Reset();
         Grip.Reset();

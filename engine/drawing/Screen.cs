@@ -9,6 +9,9 @@ public static class Screen
     public static float Height => Size.Y;
     public static float Aspect => Size.X / Size.Y;
 
+    /// <summary>How fine the display is; the window tells.</summary>
+    public static float DotsPerInch { get; set; } = 96;
+
     /// <summary>Grows with each change of the size.</summary>
     public static int Version { get; private set; }
 

@@ -3,9 +3,6 @@ namespace Engine;
 /// <summary>What the pointer holds between going down and coming up.</summary>
 static class Grip
 {
-    /// <summary>A drag begins once the pointer has moved so far, in canvas units.</summary>
-    public const float DragThreshold = 10;
-
     static SceneObject? hit, pressed, clickable, dragged;
     static bool isDown, dragTold;
     static Vector2 pressedAt, last;
@@ -39,8 +36,7 @@ static class Grip
         last = pointer.Position;
         if (!dragTold)
         {
-            var threshold = DragThreshold * Screen.Height / Canvas.ReferenceSize.Y;
-            if (Vector2.Distance(pointer.Position, pressedAt) < threshold) return;
+            if (Vector2.Distance(pointer.Position, pressedAt) < CanvasInput.DragThreshold) return;
             dragTold = true;
             BeginDrag(pointer);
         }

@@ -15,6 +15,7 @@ public abstract class Control : Component, IPointerHover, IPointerPress, ISelect
 {
     bool interactable = true, hovered, pressed;
     Transition transition;
+    ControlColors colors = ControlColors.Usual;
     Graphic? target;
 
     /// <summary>Off, it looks faded and does nothing, but still covers what lies behind it.</summary>
@@ -38,6 +39,16 @@ public abstract class Control : Component, IPointerHover, IPointerPress, ISelect
         }
     }
 
+    public ControlColors Colors
+    {
+        get => colors;
+        set
+        {
+            colors = value;
+            Answer();
+        }
+    }
+
     /// <summary>The graphic whose colour shows its state; that of its own object unless set.</summary>
     public Graphic? Target { get => target ?? SceneObject?.Get<Graphic>(); set => target = value; }
 
@@ -46,8 +57,8 @@ public abstract class Control : Component, IPointerHover, IPointerPress, ISelect
     public virtual void OnPointerDown(PointerEvent eventData) => Answer(ref pressed, true);
     public virtual void OnPointerUp(PointerEvent eventData) => Answer(ref pressed, false);
 
-    public virtual void OnSelected(PointerEvent eventData) { }
-    public virtual void OnDeselect(PointerEvent eventData) { }
+    public virtual void OnSelected(PointerEvent eventData) => Answer();
+    public virtual void OnDeselect(PointerEvent eventData) => Answer();
 
     protected internal override void WhenEnabled() => ControlLooks.Show(this, atOnce: true);
 
@@ -64,12 +75,11 @@ public abstract class Control : Component, IPointerHover, IPointerPress, ISelect
 
     internal Color WantedShade =>
         transition == Transition.None || !Running ? Color.White
-        : !interactable ? new Color(0.72f, 0.72f, 0.72f, 0.75f)
-        : pressed ? transition == Transition.Color ? Gray(0.78f) : Gray(0.9f)
-        : hovered ? Gray(0.94f)
-        : Color.White;
-
-    static Color Gray(float light) => new(light, light, light);
+        : !interactable ? colors.Disabled
+        : pressed ? colors.Pressed
+        : hovered ? colors.Highlighted
+        : ReferenceEquals(CanvasInput.Selected, SceneObject) ? colors.Selected
+        : colors.Normal;
 
     void Answer(ref bool state, bool value)
     {
