@@ -17,6 +17,7 @@ static class Baker
         foreach (var file in Directory.EnumerateFiles(source, "*", SearchOption.AllDirectories))
             if (!file.StartsWith(drawings + Path.DirectorySeparatorChar) && !file.EndsWith(".md")) Copy(file, Path.Combine(target, Path.GetRelativePath(source, file)));
 
+        if (problems.Count == 0) PortraitBaker.Bake(target);
         foreach (var problem in problems) Console.Error.WriteLine(problem);
         if (problems.Count > 0) return 1;
         File.WriteAllText(Path.Combine(target, "stamp"), "");

@@ -29,6 +29,9 @@ public sealed class SkeletonAttachment
 
     public string Name { get; }
 
+    /// <summary>Another one in a colour of its own.</summary>
+    internal bool IsDyed => plain is not null;
+
     /// <summary>In place of the slot's colour.</summary>
     internal Color? Color { get; }
 

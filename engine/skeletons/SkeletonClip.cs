@@ -18,6 +18,16 @@ public sealed class SkeletonClip
     internal SkeletonEvent[] EventList { get; init; } = [];
     internal SkeletonCurve[] Curves { get; init; } = [];
     internal SkeletonShow[] Shows { get; init; } = [];
+
+    /// <summary>The same motion with the drawings of another figure that has the same slots.</summary>
+    internal SkeletonClip For(SkeletonData figure) => new()
+    {
+        Name = Name,
+        Length = Length,
+        EventList = EventList,
+        Curves = Curves,
+        Shows = [.. Shows.Select(show => show with { What = [.. show.What.Select(what => figure.SlotList[show.Slot].Find(what?.Name))] })],
+    };
 }
 
 /// <summary>A moment of a clip that somebody may wait for, such as the blow of an attack.</summary>

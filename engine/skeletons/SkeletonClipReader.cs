@@ -36,6 +36,14 @@ sealed class SkeletonClipReader
         };
     }
 
+    /// <summary>How a figure is built, written like the bones of a clip: it takes the place of what the plan says of the same motion.</summary>
+    public static SkeletonCurve[] ReadBuild(SkeletonData data, JObject root)
+    {
+        var reader = new SkeletonClipReader(data, "build", new JObject());
+        foreach (var (bones, motions) in root.Entries("build")) reader.TakeBones(bones, motions.Object());
+        return [.. data.Build.Where(old => !reader.curves.Exists(own => own.Bone == old.Bone && own.Motion == old.Motion)), .. reader.curves];
+    }
+
     float LatestKey() => says.Descendants().OfType<JProperty>()
         .Where(key => char.IsAsciiDigit(key.Name[0]))
         .Select(key => key.Time()).DefaultIfEmpty().Max();

@@ -12,9 +12,13 @@ public sealed class SkeletonData
         BoneList.AddRange(plan.BoneList);
         SkinList.Clear();
         SkinList.AddRange(plan.SkinList.Select(skin => skin.Copy()));
-        SlotList.AddRange(plan.SlotList.Select(slot => slot.Copy(SkinList[0])));
+        SlotList.AddRange(plan.SlotList.Select(slot => slot.Copy(this)));
+        foreach (var skin in SkinList)
+            foreach (var slot in SlotList)
+                if (skin.Shown.TryGetValue(slot.Name, out var shown)) skin.Shown[slot.Name] = slot.Find(shown?.Name);
         DrawOrder.AddRange(plan.DrawOrder.Select(slot => SlotList[slot.Index]));
-        foreach (var (key, clip) in plan.ClipsByName) ClipsByName.Add(key, clip);
+        foreach (var (key, clip) in plan.ClipsByName) ClipsByName.Add(key, clip.For(this));
+        Build = plan.Build;
         foreach (var (pair, seconds) in plan.Mixes) Mixes.Add(pair, seconds);
         Mix = plan.Mix;
     }
@@ -38,6 +42,9 @@ public sealed class SkeletonData
     internal List<SkeletonSkin> SkinList { get; } = [new SkeletonSkin("default")];
     internal Dictionary<string, SkeletonClip> ClipsByName { get; } = [];
     internal Dictionary<(string From, string To), float> Mixes { get; } = [];
+
+    /// <summary>Proportions: added to every pose.</summary>
+    internal SkeletonCurve[] Build { get; set; } = [];
     internal float Mix { get; set; } = 0.15f;
 
     public SkeletonClip? FindClip(string? name) => name is null ? null : ClipsByName.GetValueOrDefault(name);

@@ -66,13 +66,14 @@ sealed class SkeletonFile
 
     void Take(JObject root)
     {
-        root.Allow("plan", "mix", "mixes", "bones", "slots", "colors", "show", "skins", "clips");
+        root.Allow("plan", "mix", "mixes", "bones", "slots", "colors", "show", "build", "skins", "clips");
         if (root["mix"] is { } mix) data.Mix = mix.Number();
         foreach (var (pair, seconds) in root.Entries("mixes")) TakeMix(pair, seconds);
         foreach (var (name, place) in root.Entries("bones")) TakeBone(name, place);
         TakeColors(data.SkinList[0], root);
         foreach (var (name, slot) in root.Entries("slots")) TakeSlot(name, slot);
         TakeShown(data.SkinList[0], root);
+        data.Build = SkeletonClipReader.ReadBuild(data, root);
         foreach (var (name, look) in root.Entries("skins")) TakeSkin(name, look);
         foreach (var (name, clip) in root.Entries("clips")) data.ClipsByName[name] = new SkeletonClipReader(data, name, clip).Read();
     }

@@ -26,6 +26,7 @@ sealed class SkeletonPose
         if (Shown.Length != worn.Length) Shown = new SkeletonAttachment?[worn.Length];
         Array.Clear(joints);
         worn.CopyTo(Shown, 0);
+        Add(data.Build, 0, 1);
         foreach (var track in player.Tracks)
             if (track.Current is { } run) Add(run);
         Place(data);
@@ -47,11 +48,15 @@ sealed class SkeletonPose
 
     void Add(SkeletonRun run, float weight)
     {
-        if (weight <= 0) return;
-        foreach (var curve in run.Clip.Curves)
+        if (weight > 0) Add(run.Clip.Curves, run.Time, weight);
+    }
+
+    void Add(SkeletonCurve[] curves, float time, float weight)
+    {
+        foreach (var curve in curves)
         {
             ref var joint = ref joints[curve.Bone];
-            var value = curve.At(run.Time) * weight;
+            var value = curve.At(time) * weight;
             switch (curve.Motion)
             {
                 case BoneMotion.Turn: joint.Turn += value; break;

@@ -13,6 +13,13 @@ static class SkeletonReach
         var limbs = new Limb[data.BoneList.Count];
         foreach (var clip in data.Clips)
             foreach (var curve in clip.Curves) Widen(ref limbs[curve.Bone], curve);
+        foreach (var curve in data.Build)
+        {
+            var built = limbs[curve.Bone];
+            Widen(ref limbs[curve.Bone], curve);
+            limbs[curve.Bone].Moved += built.Moved;
+            limbs[curve.Bone].Grown += built.Grown;
+        }
         foreach (var bone in data.BoneList) Stretch(limbs, bone);
 
         var farthest = 0f;

@@ -39,10 +39,12 @@ public sealed class SkeletonSlot
         return attachment;
     }
 
-    internal SkeletonSlot Copy(SkeletonSkin look)
+    /// <summary>For a figure that has this one's as its plan: what it draws itself takes the place of the plan's drawing of that name.</summary>
+    internal SkeletonSlot Copy(SkeletonData figure)
     {
-        var copy = new SkeletonSlot(Name, Index, Bone, look) { Color = Color, Bend = Bend };
-        copy.attachments.AddRange(attachments);
+        var copy = new SkeletonSlot(Name, Index, Bone, figure.SkinList[0]) { Color = Color, Bend = Bend };
+        foreach (var attachment in attachments)
+            if (!attachment.IsDyed) copy.Add(new SkeletonAttachment(attachment.Name, figure));
         return copy;
     }
 

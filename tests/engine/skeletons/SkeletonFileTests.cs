@@ -39,6 +39,41 @@ public class SkeletonFileTests : WorldTests
         Assert.Equal(((Color32)Color.White, (Color32)Color.White), (flash.Tint, flash.Dark));
     }
 
+    /// <summary>Beast and Tamer have a drawing Head each.</summary>
+    [Fact]
+    public void AFigureDrawsItselfWhatItsPlanDrawsToo()
+    {
+        var tamer = SkeletonFiles.Read("Beast", """
+            {
+              "bones": { "Head": [0, 0] },
+              "slots": { "Head": "Head" },
+              "colors": { "fur": "#ff0000" },
+              "clips": { "Nod": { "show": { "Head": { "0": "", "1": "Head" } } } }
+            }
+            """, "Tamer", """{ "plan": "Beast" }""");
+        var shown = tamer.FindClip("Nod").Shows[0].What;
+        Assert.Equal("Tamer_Head", shown[1].Sprite.Name);
+        Assert.Same(tamer.Skins[0].Shown["Head"], shown[1]);
+    }
+
+    [Fact]
+    public void TheBuildIsInEveryPose()
+    {
+        var small = """{ "plan": "Plan", "build": { "Root": { "size": 2 }, "Head": { "size": 0.5, "turn": 90 } } }""";
+        var large = SkeletonFiles.Read("Plan", Plan, "Small", small, "Large", """
+            {
+              "plan": "Small",
+              "build": { "Root": { "size": 3 } },
+              "bones": { "Nose": ["Head", 30, 50] }
+            }
+            """);
+        var skeleton = new Skeleton { Data = large, FirstClip = "Idle" };
+        SceneObject.Create("Cat", skeleton);
+        var nose = skeleton.PositionOf(large.FindBone("Nose")).XY();
+        Assert.InRange((nose - new Vector2(0.3f, 1.5f + 0.3f)).Length(), 0, 0.001f);
+        Assert.True(skeleton.Bounds.Contains(nose));
+    }
+
     [Theory]
     [InlineData("{ \"bones\": {\n \"Root\": [0] } }", "line 2")]
     [InlineData("{ \"bones\": { \"Root\": [0, 0] },\n \"slots\": { \"Body\": \"Rot\" } }", "line 2: there is no bone \"Rot\"")]

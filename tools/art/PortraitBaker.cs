@@ -1,0 +1,74 @@
+using System.Globalization;
+using SkiaSharp;
+
+namespace Tools.Art;
+
+/// <summary>Makes the pictures for lists and cards: Fernip_Icon shows the head and shoulders of the skeleton Fernip.</summary>
+static class PortraitBaker
+{
+    const int Size = 128, Scale = 2, Pixels = Size * Scale, Columns = 7, Margin = 2, Cell = Pixels + Margin;
+
+    /// <summary>How much of the picture the head may take, and where its chin is.</summary>
+    const float HeadWidth = 0.94f, HeadHeight = 0.81f, Chin = 0.84f;
+
+    /// <param name="target">The baked content, which has the drawings and skeletons already.</param>
+    public static void Bake(string target)
+    {
+        Assets.Open(target);
+        var figures = Assets.FilesOf("Skeletons").Select(file => Assets.Load<SkeletonData>(file.Path)!).Where(data => data.FindBone("Head") is not null).ToArray();
+        if (figures.Length == 0) return;
+
+        using var picture = new SKBitmap(new SKImageInfo(Columns * Cell, (figures.Length + Columns - 1) / Columns * Cell, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(picture);
+        using var painter = new FigurePainter();
+        using var list = File.AppendText(Path.Combine(target, "sprites.tsv"));
+        list.NewLine = "\n";
+        list.WriteLine(string.Create(CultureInfo.InvariantCulture, $"page\tportraits\t{picture.Width}\t{picture.Height}\t0"));
+        canvas.Clear(SKColors.Transparent);
+        for (var i = 0; i < figures.Length; i++)
+        {
+            int x = i % Columns * Cell, y = i / Columns * Cell;
+            using (new SKAutoCanvasRestore(canvas))
+            {
+                canvas.Translate(x, y);
+                Paint(figures[i], painter, canvas);
+            }
+            list.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{figures[i].Name}_Icon\t{x}\t{y}\t{Pixels}\t{Pixels}\t{Size}\t{Size}\t0.5\t0.5\t0\t0\t0\t0"));
+        }
+        using var file = File.Create(Path.Combine(target, "pages", "portraits.png"));
+        picture.Encode(file, SKEncodedImageFormat.Png, 100);
+    }
+
+    static void Paint(SkeletonData figure, FigurePainter painter, SKCanvas canvas)
+    {
+        using var round = new SKRoundRect(new SKRect(0, -Pixels, Pixels, Pixels), Pixels / 2f);
+        canvas.ClipRoundRect(round, antialias: true);
+
+        var head = AreaOf(painter.Draw(Only(figure, IsOnHead)));
+        var scale = Math.Min(Pixels * HeadWidth / head.Width, Pixels * HeadHeight / head.Height);
+        canvas.Translate(Pixels / 2f, Pixels * Chin);
+        canvas.Scale(scale, -scale);
+        canvas.Translate(-head.Center.X, -head.Bottom);
+        painter.Paint(Only(figure, static bone => bone.Name == "Body" || IsOnHead(bone)), canvas);
+    }
+
+    static bool IsOnHead(SkeletonBone bone) => bone.Name == "Head" || bone.Parent is { } parent && IsOnHead(parent);
+
+    /// <summary>The figure as it is drawn, without what hangs on other bones.</summary>
+    static Skeleton Only(SkeletonData figure, Func<SkeletonBone, bool> shown)
+    {
+        var skeleton = new Skeleton { Data = figure, Clock = SkeletonClock.ByHand };
+        _ = new SceneObject(figure.Name) { skeleton };
+        foreach (var slot in figure.Slots)
+            if (!shown(slot.Bone)) skeleton.Attach(slot.Name, null);
+        return skeleton;
+    }
+
+    static Rect AreaOf(DrawList drawing)
+    {
+        if (drawing.Vertices.IsEmpty) return new Rect(0, 0, 1, 1);
+        var area = new Rect(drawing.Vertices[0].Position, default);
+        foreach (var corner in drawing.Vertices) area = area.Union(new Rect(corner.Position, default));
+        return area;
+    }
+}
