@@ -50,7 +50,7 @@ public static class CanvasInput
     }
 
     /// <summary>Whether the keys belong to a text input.</summary>
-    public static bool IsWriting => Selected?.Get<TextInput>() is not null;
+    public static bool IsWriting => DebugGui.IsWriting || Selected?.Get<TextInput>() is not null;
 
     /// <summary>All widgets under the pointer, from front to back, whether they hear of it or not.</summary>
     public static void ListUnderPointer(List<Graphic> into) => PointerTargets.List(WorldOf(Input.Pointer), into);
@@ -86,7 +86,7 @@ public static class CanvasInput
     {
         ControlLooks.Step();
         if (!enabled || !Input.HasPointer) return;
-        Over = PointerTargets.Front(WorldOf(Input.Pointer));
+        Over = DebugGui.TakesPointer ? null : PointerTargets.Front(WorldOf(Input.Pointer));
         var pointer = Pointer();
         var open = PointerTargets.Open(Over);
 
@@ -95,7 +95,7 @@ public static class CanvasInput
         {
             Selected = PointerTargets.Find<ISelectTarget>(open);
             Grip.Press(open, pointer);
-            WorldTaps.Press(pointer.World);
+            if (!DebugGui.TakesPointer) WorldTaps.Press(pointer.World);
         }
         Grip.Move(pointer);
         if (Input.PointerWentUp)

@@ -19,6 +19,7 @@ static class Picture
         to.View = camera?.View ?? new Rect(-Canvas.ReferenceSize / 2, Canvas.ReferenceSize);
         to.Background = camera?.Background ?? Color.Black;
         DrawAll(top, to, to.View);
+        DebugGui.Draw(to);
         to.Finish();
     }
 

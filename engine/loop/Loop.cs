@@ -22,6 +22,7 @@ public static class Loop
         Tasks.Reset();
         Time.Reset();
         Input.Reset();
+        DebugGui.Reset();
         CanvasInput.Reset();
         Tweens.Reset();
         Paths.Reset();
@@ -40,6 +41,7 @@ public static class Loop
     {
         Time.Advance(seconds);
         Input.Step();
+        DebugGui.Listen();
         CanvasInput.Step();
 
         World.Update();
@@ -58,6 +60,7 @@ public static class Loop
         Physics.Step();
 
         World.AfterUpdate();
+        DebugGui.Step();
         World.Bury();
         CanvasLayout.Step();
         Sounds.Step();

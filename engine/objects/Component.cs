@@ -11,6 +11,7 @@ public abstract class Component : EngineObject
 
     internal int FrameSlot = -1;
     internal int AfterFrameSlot = -1;
+    internal int DebugSlot = -1;
     internal bool Created, Running, Started;
 
     /// <summary>The object that this is part of; null until it has been added to one.</summary>
@@ -51,6 +52,8 @@ public abstract class Component : EngineObject
     protected internal virtual void EachFrame() { }
     /// <summary>After everybody's EachFrame, tweens, animation and physics of the frame.</summary>
     protected internal virtual void AfterFrame() { }
+    /// <summary>Asks <see cref="DebugGui"/> for widgets, in each frame.</summary>
+    protected internal virtual void DrawDebug() { }
     protected internal virtual void WhenDisabled() { }
     protected internal virtual void WhenDestroyed() { }
     protected internal virtual void WhenPaused(bool paused) { }

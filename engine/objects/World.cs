@@ -7,6 +7,7 @@ public static class World
     static readonly Dictionary<Type, List<Type>> matches = [];
     static readonly FrameList frame = new(static c => ref c.FrameSlot);
     static readonly FrameList afterFrame = new(static c => ref c.AfterFrameSlot);
+    static readonly FrameList debugFrame = new(static c => ref c.DebugSlot);
     static readonly List<(EngineObject What, double At)> dying = [];
 
     /// <summary>Changes with each change of the tree, so that what is derived from it can be kept.</summary>
@@ -97,12 +98,14 @@ public static class World
         var hooks = Hooks.Of(component.GetType());
         if (!component.Started || hooks.EachFrame) frame.Add(component);
         if (hooks.AfterFrame) afterFrame.Add(component);
+        if (hooks.DrawDebug) debugFrame.Add(component);
     }
 
     internal static void LeaveFrame(Component component)
     {
         frame.Remove(component);
         afterFrame.Remove(component);
+        debugFrame.Remove(component);
     }
 
     /// <summary>First-time starts, then EachFrame, one component after the other.</summary>
@@ -123,6 +126,8 @@ public static class World
     });
 
     internal static void AfterUpdate() => afterFrame.Run(static component => Lifecycle.Call(component, static c => c.AfterFrame()));
+
+    internal static void DrawDebug() => debugFrame.Run(DebugGui.Ask);
 
     internal static void Bury()
     {

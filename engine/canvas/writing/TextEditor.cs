@@ -14,6 +14,9 @@ sealed class TextEditor
     /// <summary>In characters; 0 is no limit.</summary>
     public int MaxLength { get; set; }
 
+    /// <summary>Which characters may be written; all unless set.</summary>
+    public Func<char, bool>? Accepts { get; set; }
+
     public int Start => Math.Min(Caret, Anchor);
     public int End => Math.Max(Caret, Anchor);
     public string Selected => Text[Start..End];
@@ -31,6 +34,28 @@ sealed class TextEditor
     }
 
     public void SelectAll() => (Anchor, Caret) = (0, Text.Length);
+
+    /// <summary>A typed text, or a key that writing knows.</summary>
+    public void Take(in Stroke stroke)
+    {
+        var (selecting, command) = (Input.IsDown(Key.Shift), Input.IsDown(Key.Control));
+        switch (stroke.Key)
+        {
+            case Key.None: Type(stroke.Text); break;
+            case Key.Left or Key.Right: Move(stroke.Key == Key.Left, command, selecting); break;
+            case Key.Home: MoveTo(0, selecting); break;
+            case Key.End: MoveTo(Text.Length, selecting); break;
+            case Key.Backspace or Key.Delete: Delete(stroke.Key == Key.Backspace, command); break;
+            case Key.A when command: SelectAll(); break;
+            case Key.V when command: Type(Clipboard.Text); break;
+            case Key.C or Key.X when command && Start != End:
+                Clipboard.Text = Selected;
+                if (stroke.Key == Key.X) Insert("");
+                break;
+        }
+    }
+
+    void Type(string typed) => Insert(Accepts is null ? typed : string.Concat(typed.Where(Accepts)));
 
     /// <summary>Takes the place of what is selected, as far as there is room.</summary>
     public void Insert(string typed)

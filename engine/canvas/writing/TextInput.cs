@@ -37,7 +37,7 @@ public sealed class TextInput : Control, IDraggable
     public int MaxLength { get => editor.MaxLength; set => editor.MaxLength = value; }
 
     /// <summary>Which characters may be written; all unless set.</summary>
-    public Func<char, bool>? Accepts { get; set; }
+    public Func<char, bool>? Accepts { get => editor.Accepts; set => editor.Accepts = value; }
 
     public Action<string>? Changed { get; set; }
 
@@ -82,35 +82,14 @@ public sealed class TextInput : Control, IDraggable
         var before = editor.Text;
         foreach (var stroke in Input.Strokes)
         {
-            if (stroke.Key == Key.None) Write(stroke.Text);
-            else if (stroke.Key == Key.Enter) Submit(ref before);
-            else Press(stroke.Key);
+            if (stroke.Key == Key.Enter) Submit(ref before);
+            else if (stroke.Key == Key.Escape) CanvasInput.Selected = null;
+            else editor.Take(stroke);
         }
         if (Input.Strokes.Count > 0) since = Time.UnscaledNow;
         Show();
         Tell(ref before);
     }
-
-    void Press(Key key)
-    {
-        var (selecting, command) = (Input.IsDown(Key.Shift), Input.IsDown(Key.Control));
-        switch (key)
-        {
-            case Key.Left or Key.Right: editor.Move(key == Key.Left, command, selecting); break;
-            case Key.Home: editor.MoveTo(0, selecting); break;
-            case Key.End: editor.MoveTo(editor.Text.Length, selecting); break;
-            case Key.Backspace or Key.Delete: editor.Delete(key == Key.Backspace, command); break;
-            case Key.Escape: CanvasInput.Selected = null; break;
-            case Key.A when command: editor.SelectAll(); break;
-            case Key.V when command: Write(Clipboard.Text); break;
-            case Key.C or Key.X when command && editor.Start != editor.End:
-                Clipboard.Text = editor.Selected;
-                if (key == Key.X) editor.Insert("");
-                break;
-        }
-    }
-
-    void Write(string typed) => editor.Insert(Accepts is null ? typed : string.Concat(typed.Where(Accepts)));
 
     void Submit(ref string before)
     {
