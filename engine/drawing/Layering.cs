@@ -5,15 +5,17 @@ sealed class Layering
 {
     public struct Item
     {
+        /// <summary>By layer, order and queue.</summary>
         public ulong Rank;
-        public int Sequence;
+        /// <summary>Within a rank by place on the map, then as they came.</summary>
+        public ulong Within;
         public Transform? OnMap;
         public Renderer? Renderer;
         public Layering? Inner;
     }
 
     static readonly Comparison<Item> byRank = static (a, b) =>
-        a.Rank != b.Rank ? a.Rank.CompareTo(b.Rank) : a.Sequence.CompareTo(b.Sequence);
+        a.Rank != b.Rank ? a.Rank.CompareTo(b.Rank) : a.Within.CompareTo(b.Within);
 
     Item[] items = new Item[16];
     int count;
@@ -33,8 +35,8 @@ sealed class Layering
         if (count == items.Length) Array.Resize(ref items, count * 2);
         items[count] = new Item
         {
-            Rank = RankOf(sorted?.SortingLayer, sorted?.SortingOrder ?? 0),
-            Sequence = count,
+            Rank = RankOf(sorted),
+            Within = 0x8000_0000ul << 32 | (uint)count,
             OnMap = onMap,
             Renderer = renderer,
             Inner = inner,
@@ -49,16 +51,16 @@ sealed class Layering
         for (var i = 0; i < span.Length; i++)
         {
             ref var item = ref span[i];
-            if (item.OnMap is not null) item.Rank = item.Rank & 0xffff_ffff_0000_0000 | Depth(item.OnMap.Position.Y);
+            if (item.OnMap is not null) item.Within = (ulong)Depth(item.OnMap.Position.Y) << 32 | (uint)item.Within;
             if (sorted && i > 0 && byRank(span[i - 1], item) > 0) sorted = false;
         }
         if (!sorted) span.Sort(byRank);
     }
 
-    static ulong RankOf(string? layer, int order) =>
-        (ulong)Math.Max(0, SortingLayerNames.Find(layer ?? "Default")) << 48
-        | (ulong)(Math.Clamp(order, short.MinValue, short.MaxValue) - short.MinValue) << 32
-        | 0x8000_0000;
+    static ulong RankOf(ISorted? sorted) =>
+        (ulong)Math.Max(0, SortingLayerNames.Find(sorted?.SortingLayer ?? "Default")) << 48
+        | (ulong)(Math.Clamp(sorted?.SortingOrder ?? 0, short.MinValue, short.MaxValue) - short.MinValue) << 32
+        | (uint)((sorted as Renderer)?.RenderQueue ?? 0) ^ 0x8000_0000;
 
     /// <summary>Grows as y falls; 0 is where things without a place on the map are.</summary>
     static uint Depth(float y)

@@ -2,8 +2,9 @@ namespace Engine;
 
 /// <summary>Puts everything that is seen in its order and has it drawn.</summary>
 /// <remarks>
-/// A layer covers the layers before it, a higher order a lower one. At equal order the world object lower on the map is in
-/// front, and widgets cover those before them in the tree. A sorting group and a canvas take their place as one.
+/// A layer covers the layers before it, a higher order a lower one, at equal order a higher queue a lower one. Of the rest the
+/// world object lower on the map is in front, and widgets cover those before them in the tree. A sorting group and a canvas take
+/// their place as one.
 /// </remarks>
 static class Picture
 {

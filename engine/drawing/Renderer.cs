@@ -4,7 +4,7 @@ namespace Engine;
 public abstract class Renderer : Component, ISorted
 {
     string? sortingLayer;
-    int sortingOrder;
+    int sortingOrder, renderQueue;
 
     public Color Tint { get; set; } = Color.White;
 
@@ -15,6 +15,9 @@ public abstract class Renderer : Component, ISorted
 
     public string? SortingLayer { get => sortingLayer; set => Sorting.Set(ref sortingLayer, value); }
     public int SortingOrder { get => sortingOrder; set => Sorting.Set(ref sortingOrder, value); }
+
+    /// <summary>At equal layer and order, a higher one covers a lower one, wherever they stand.</summary>
+    public int RenderQueue { get => renderQueue; set => Sorting.Set(ref renderQueue, value); }
 
     /// <summary>What it covers in the world at most. Outside the view it isn't asked to draw.</summary>
     public abstract Rect Bounds { get; }

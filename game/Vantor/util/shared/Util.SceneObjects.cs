@@ -34,6 +34,24 @@ public partial class Util
         if (obj != null) obj.SetLayerOfAll(layer);
     }
 
+    /// <summary>Moves all that the object draws to this place in the order of the picture. Sorting orders above 0 become distances in front of it.</summary>
+    /// <param name="update">Keeps the distances of the others from the first one, but turned around.</param>
+    public static void SetRenderInfo(SceneObject obj, int renderQueue, bool update)
+    {
+        if (obj == null) return;
+        var renderers = obj.AllInChildren<Renderer>();
+        if (renderers.Count == 0) return;
+        var first = renderers[0].RenderQueue;
+        foreach (var renderer in renderers)
+        {
+            // Of the first itself the distance is 0.
+            renderer.RenderQueue = renderQueue + (update ? first - renderer.RenderQueue : 0);
+            if (renderer.SortingOrder <= 0) continue;
+            renderer.RenderQueue = renderQueue + renderer.SortingOrder;
+            renderer.SortingOrder = 0;
+        }
+    }
+
     /// <summary>The first below it of that name, depth first.</summary>
     public static Transform FindChild(Transform searchTransform, string name)
     {

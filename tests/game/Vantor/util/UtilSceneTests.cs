@@ -81,4 +81,43 @@ public class UtilSceneTests : WorldTests
         Loop.Run(0.2f);
         Assert.Equal(["at once", "back"], done);
     }
+
+    [Theory]
+    [InlineData(false, 100, 103, 100)]
+    [InlineData(true, 100, 103, 95)]
+    public void AllThatAnObjectDrawsMovesInThePicture(bool update, params int[] expected)
+    {
+        var drawn = SceneObject.Create("Drawn", new SpriteRenderer { RenderQueue = 2 }, new SpriteRenderer { SortingOrder = 3 }, new SpriteRenderer { RenderQueue = 7 });
+        Util.SetRenderInfo(drawn, 100, update);
+        var renderers = drawn.AllInChildren<Renderer>();
+        Assert.Equal(expected, renderers.Select(renderer => renderer.RenderQueue));
+        Assert.All(renderers, renderer => Assert.Equal(0, renderer.SortingOrder));
+    }
+
+    class Corner : Component
+    {
+        public int Presses;
+
+        protected internal override void DrawDebug()
+        {
+            Util.BeginMatrix(1, 2.5f);
+            if (DebugGui.Button("", DebugStyle.None, 50, 50)) Presses++;
+            Util.EndMatrix();
+            DebugGui.Label("Small");
+        }
+    }
+
+    [Fact]
+    public void ToolsAreEnlargedUpToEndMatrix()
+    {
+        var corner = new Corner();
+        SceneObject.Create("Tool", corner);
+        Loop.RunFrame();
+        Input.MovePointer(new Vector2(120, Screen.Height - 120));
+        Input.PressPointer();
+        Input.ReleasePointer();
+        Loop.Run(0.1f);
+        Assert.Equal(1, corner.Presses);
+        Assert.True(DebugGui.Find("Small").Value.Y > Screen.Height - 20);
+    }
 }
