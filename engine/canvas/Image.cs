@@ -43,15 +43,17 @@ public sealed class Image : Graphic
 
     public bool FillClockwise { get; set; } = true;
 
-    public override float MinWidth => IsFlexible ? sprite!.Border.X + sprite.Border.Z : 0;
-    public override float PreferredWidth => IsFlexible ? MinWidth : sprite?.Size.X ?? 0;
-    public override float MinHeight(float width) => IsFlexible ? sprite!.Border.Y + sprite.Border.W : 0;
-    public override float PreferredHeight(float width) => IsFlexible ? MinHeight(width) : sprite?.Size.Y ?? 0;
+    public override Rect Bounds => Drawn.Transformed(Transform.ToWorld);
+
+    public override float MinWidth => IsFlexible ? sprite!.Border.X + sprite.Border.Z - Beyond.X : 0;
+    public override float PreferredWidth => IsFlexible ? MinWidth : BodySize.X;
+    public override float MinHeight(float width) => IsFlexible ? sprite!.Border.Y + sprite.Border.W - Beyond.Y : 0;
+    public override float PreferredHeight(float width) => IsFlexible ? MinHeight(width) : BodySize.Y;
 
     /// <summary>Gives the rectangle the size at which the sprite was drawn.</summary>
     public void TakeSpriteSize()
     {
-        if (sprite is not null && SceneObject.RectTransform is { } rect) rect.Size = sprite.Size;
+        if (sprite is not null && SceneObject.RectTransform is { } rect) rect.Size = BodySize;
     }
 
     protected internal override void Draw(DrawList to)
@@ -59,11 +61,25 @@ public sealed class Image : Graphic
         // Written so that an amount that is no number shows nothing.
         if (Fill != ImageFill.All && !(FillAmount > 0)) return;
         var shown = sprite ?? Sprite.White;
-        var area = KeepsShape && !IsFlexible ? Fitted(shown.Size, Area) : Area;
+        var area = KeepsShape && !IsFlexible ? Fitted(shown.Size, Drawn) : Drawn;
         var cut = CutOf(to, shown.Texture, area);
         if (IsFlexible) ImageFrame.Draw(cut, shown, area, repeats);
         else cut.Draw(area, shown.Uv);
     }
+
+    /// <summary>The rectangle with what reaches over it.</summary>
+    Rect Drawn
+    {
+        get
+        {
+            if (sprite is not { Reach: var reach } || reach == default) return Area;
+            return Rect.Between(Area.Min - new Vector2(reach.X, reach.W), Area.Max + new Vector2(reach.Z, reach.Y));
+        }
+    }
+
+    Vector2 Beyond => sprite is { Reach: var reach } ? new Vector2(reach.X + reach.Z, reach.Y + reach.W) : Vector2.Zero;
+
+    Vector2 BodySize => sprite is null ? Vector2.Zero : sprite.Size - Beyond;
 
     bool IsFlexible => sprite is not null && (repeats || sprite.Border != default);
 

@@ -4,7 +4,8 @@ namespace Engine;
 /// <param name="Area">In pixels of the texture, from its upper left corner down.</param>
 /// <param name="Size">In canvas units, whatever the resolution of the pixels.</param>
 /// <param name="Border">Left, top, right and bottom parts, in canvas units, that keep their size when it is stretched.</param>
-public sealed record Sprite(string Name, Texture Texture, Rect Area, Vector2 Size, Vector2 Pivot, Vector4 Border = default)
+/// <param name="Reach">How far it reaches beyond the rectangle of a widget on each side, as a shadow does.</param>
+public sealed record Sprite(string Name, Texture Texture, Rect Area, Vector2 Size, Vector2 Pivot, Vector4 Border = default, Vector4 Reach = default)
 {
     /// <summary>So many canvas units of a drawing are one unit of the world.</summary>
     public const float UnitsPerWorldUnit = 100;

@@ -10,6 +10,7 @@ namespace Tools.Art;
 /// <remarks>
 /// width and height are canvas units. <c>data-pivot="0.5 0"</c>: the point, in fractions from the lower left, that it is placed
 /// by (the middle). <c>data-border="12 12 12 12"</c>: left, top, right and bottom that keep their size when stretched.
+/// <c>data-reach="12 8 12 16"</c>: how far it reaches beyond the rectangle of a widget, as shadows and glows do.
 /// <c>data-scale="1"</c>: pixels for each unit (2). <c>data-repeat="true"</c>: a texture of its own that can be laid in rows.
 /// <c>data-parts="true"</c>: each named group is a picture of its own, File_Group, cut to its size and placed by the point 0, 0
 /// of the file, so that all of them at one place show the whole. Hidden groups count too: they are other looks of a part.
@@ -28,7 +29,8 @@ sealed class Drawing
         Name = Path.GetFileNameWithoutExtension(file);
         Size = new Vector2(Length("width"), Length("height"));
         Pivot = Numbers("data-pivot", 2) is [var x, var y] ? new Vector2(x, y) : new Vector2(0.5f, 0.5f);
-        Border = Numbers("data-border", 4) is [var left, var top, var right, var bottom] ? new Vector4(left, top, right, bottom) : default;
+        Border = Edges("data-border");
+        Reach = Edges("data-reach");
         Scale = Numbers("data-scale", 1) is [var scale] ? scale : 2;
         Repeats = (string?)root.Attribute("data-repeat") == "true";
         area = new SKRectI(0, 0, (int)MathF.Ceiling(Size.X * Scale), (int)MathF.Ceiling(Size.Y * Scale));
@@ -65,6 +67,7 @@ sealed class Drawing
     public Vector2 Size { get; }
     public Vector2 Pivot { get; }
     public Vector4 Border { get; }
+    public Vector4 Reach { get; }
     public float Scale { get; }
     public bool Repeats { get; }
     public int Width => area.Width;
@@ -108,6 +111,9 @@ sealed class Drawing
 
     float Length(string attribute) =>
         Numbers(attribute, 1) is [> 0 and var length] ? length : throw new FormatException($"{Where(root)}: the drawing needs a {attribute} in units.");
+
+    Vector4 Edges(string attribute) =>
+        Numbers(attribute, 4) is [var left, var top, var right, var bottom] ? new Vector4(left, top, right, bottom) : default;
 
     float[]? Numbers(string attribute, int count)
     {

@@ -65,7 +65,7 @@ static class DrawingBaker
         foreach (var (drawing, x, y) in page.Drawings)
         {
             list.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{drawing.Name}\t{x}\t{y}\t{drawing.Width}\t{drawing.Height}\t{drawing.Size.X}\t{drawing.Size.Y}\t{drawing.Pivot.X}\t{drawing.Pivot.Y}\t{drawing.Border.X}\t{drawing.Border.Y}\t{drawing.Border.Z}\t{drawing.Border.W}"));
+                $"{drawing.Name}\t{x}\t{y}\t{drawing.Width}\t{drawing.Height}\t{drawing.Size.X}\t{drawing.Size.Y}\t{drawing.Pivot.X}\t{drawing.Pivot.Y}\t{drawing.Border.X}\t{drawing.Border.Y}\t{drawing.Border.Z}\t{drawing.Border.W}\t{drawing.Reach.X}\t{drawing.Reach.Y}\t{drawing.Reach.Z}\t{drawing.Reach.W}"));
         }
     }
 

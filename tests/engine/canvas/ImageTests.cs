@@ -83,4 +83,15 @@ public class ImageTests : WorldTests
         var picture = Drawn(new Image { Sprite = framed }, 12, 100);
         Assert.Equal(1200, AreaOf(picture), 1f);
     }
+
+    /// <summary>A shadow lies around the rectangle: it neither shrinks the body nor takes taps.</summary>
+    [Fact]
+    public void WhatReachesBeyondIsDrawnAround()
+    {
+        var image = new Image { Sprite = framed with { Reach = new Vector4(2, 4, 6, 8) } };
+        Assert.Equal(108 * 112, AreaOf(Drawn(image)), 1f);
+        Assert.Equal((-52, -58), (image.Bounds.Left, image.Bounds.Bottom));
+        Assert.False(image.Covers(new Vector2(0, -55)));
+        Assert.Equal(12, image.MinWidth);
+    }
 }
