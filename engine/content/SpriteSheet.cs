@@ -34,8 +34,9 @@ static class SpriteSheet
 
     static Sprite SpriteOf(string[] cells, Texture page)
     {
+        // Most have neither border nor reach, so a line may end before them.
         Span<float> n = stackalloc float[16];
-        for (var i = 0; i < n.Length; i++) n[i] = float.Parse(cells[i + 1], CultureInfo.InvariantCulture);
+        for (var i = 0; i < cells.Length - 1; i++) n[i] = float.Parse(cells[i + 1], CultureInfo.InvariantCulture);
         return new Sprite(cells[0], page, new Rect(n[0], n[1], n[2], n[3]), new Vector2(n[4], n[5]), new Vector2(n[6], n[7]), new Vector4(n[8], n[9], n[10], n[11]), new Vector4(n[12], n[13], n[14], n[15]));
     }
 
