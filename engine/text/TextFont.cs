@@ -5,24 +5,22 @@ namespace Engine;
 /// <summary>The font of all texts.</summary>
 public static class TextFont
 {
-    static string[] families =
-    [
-        "NanumSquareRound", "NanumSquareRoundOTF", "NanumGothic", "Nanum Gothic", "Malgun Gothic", "Apple SD Gothic Neo", "Noto Sans KR", "Noto Sans CJK KR",
-    ];
+    static FontAsset asset = new(
+        "NanumSquareRound", "NanumSquareRoundOTF", "NanumGothic", "Nanum Gothic", "Malgun Gothic", "Apple SD Gothic Neo", "Noto Sans KR", "Noto Sans CJK KR");
 
     static FontFace? regular, bold;
 
-    /// <summary>The first that is installed is taken. Set it before the first text is measured.</summary>
-    public static IReadOnlyList<string> Families
+    /// <summary>Set it before the first text is measured.</summary>
+    public static FontAsset Asset
     {
-        get => families;
+        get => asset;
         set
         {
-            families = [.. value];
+            asset = value;
             regular = bold = null;
         }
     }
 
     internal static FontFace Get(bool isBold) =>
-        isBold ? bold ??= new FontFace(families, SKFontStyle.Bold) : regular ??= new FontFace(families, SKFontStyle.Normal);
+        isBold ? bold ??= new FontFace(asset.Families, SKFontStyle.Bold) : regular ??= new FontFace(asset.Families, SKFontStyle.Normal);
 }

@@ -3,8 +3,8 @@ namespace Vantor;
 /// <summary>How buttons feel when they are pressed and let go.</summary>
 public class VantorTheme : AssetSingleton<VantorTheme>
 {
-    /// <summary>A family of fonts; none for the usual one.</summary>
-    public string fontAsset;
+    /// <summary>None for the usual one.</summary>
+    public FontAsset fontAsset;
     public Material fontMaterial;
     public Vector3 buttonInScale = new(0.96f);
     public Vector3 buttonOutScale = Vector3.One;
@@ -13,7 +13,7 @@ public class VantorTheme : AssetSingleton<VantorTheme>
     public float buttonInDuration = 0.1f;
     public float buttonOutDuration = 0.2f;
 
-    public static string FontAsset => Instance.fontAsset;
+    public static FontAsset FontAsset => Instance.fontAsset;
     public static Material FontMaterial => Instance.fontMaterial;
     public static Vector3 ButtonInScale => Instance.buttonInScale;
     public static Vector3 ButtonOutScale => Instance.buttonOutScale;

@@ -10,6 +10,9 @@ public class SerializeDictionaryInt<V> : Dictionary<int, V>;
 public class SerializeDictionaryStringSprite : Dictionary<string, Sprite>;
 
 [Serializable]
+public class SerializeDictionaryStringFontAsset : Dictionary<string, FontAsset>;
+
+[Serializable]
 public class SerializeDictionarySystemLanguageString : Dictionary<SystemLanguage, string>;
 
 [Serializable]

@@ -1,7 +1,7 @@
 namespace Vantor;
 
 /// <summary>How big numbers are written.</summary>
-public class BigNumSetting
+public class BigNumSetting : AssetSingleton<BigNumSetting>
 {
     public const string BIGNUM_SETTING = "BigNumSetting";
 
@@ -18,8 +18,6 @@ public class BigNumSetting
     public char[] words = [.. "abcdefghijklmnopqrstuvwxyz"];
 
     static readonly BigNumSetting Defaults = new();
-
-    public static BigNumSetting Instance => Defaults;
 
     /// <summary>The asset, or the defaults where it is missing: numbers can always be written.</summary>
     internal static BigNumSetting InUse => Instance ?? Defaults;
