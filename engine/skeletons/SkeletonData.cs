@@ -9,7 +9,7 @@ public sealed class SkeletonData
     internal SkeletonData(string name, SkeletonData plan) : this(name)
     {
         Plan = plan;
-        BoneList.AddRange(plan.BoneList);
+        foreach (var bone in plan.BoneList) BoneList.Add(new SkeletonBone(bone.Name, bone.Index, bone.Parent is { } parent ? BoneList[parent.Index] : null, bone.At));
         SkinList.Clear();
         SkinList.AddRange(plan.SkinList.Select(skin => skin.Copy()));
         SlotList.AddRange(plan.SlotList.Select(slot => slot.Copy(this)));

@@ -84,13 +84,15 @@ sealed class SkeletonFile
         data.Mixes[(from, to)] = seconds.Number();
     }
 
-    /// <summary>[x, y], or with the name of the bone that it hangs on before them.</summary>
+    /// <summary>[x, y], or with the name of the bone that it hangs on before them. Bones of the plan can only get another place.</summary>
     void TakeBone(string name, JToken place)
     {
-        if (data.FindBone(name) is not null) throw place.Wrong($"there is a bone {name} already");
-        if (place is not JArray { Count: 2 or 3 } parts) throw place.Wrong("a bone is written [\"Parent\", x, y]");
-        var at = parts.TakeLast(2).Select(SkeletonJson.Number).ToArray();
-        data.BoneList.Add(new SkeletonBone(name, data.BoneList.Count, parts.Count == 3 ? data.Bone(parts[0]) : null, new Vector2(at[0], at[1])));
+        var known = data.FindBone(name);
+        if (place is not JArray { Count: 2 or 3 } parts || known is not null && parts.Count == 3)
+            throw place.Wrong(known is null ? "a bone is written [\"Parent\", x, y]" : $"the plan has the bone {name}: give only its new place, [x, y]");
+        var at = new Vector2([.. parts.TakeLast(2).Select(SkeletonJson.Number)]);
+        if (known is not null) known.At = at;
+        else data.BoneList.Add(new SkeletonBone(name, data.BoneList.Count, parts.Count == 3 ? data.Bone(parts[0]) : null, at));
     }
 
     void TakeSlot(string name, JToken written)

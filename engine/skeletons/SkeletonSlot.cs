@@ -42,7 +42,8 @@ public sealed class SkeletonSlot
     /// <summary>For a figure that has this one's as its plan: what it draws itself takes the place of the plan's drawing of that name.</summary>
     internal SkeletonSlot Copy(SkeletonData figure)
     {
-        var copy = new SkeletonSlot(Name, Index, Bone, figure.SkinList[0]) { Color = Color, Bend = Bend };
+        var bend = Bend?.Select(bone => figure.BoneList[bone.Index]).ToArray();
+        var copy = new SkeletonSlot(Name, Index, figure.BoneList[Bone.Index], figure.SkinList[0]) { Color = Color, Bend = bend };
         foreach (var attachment in attachments)
             if (!attachment.IsDyed) copy.Add(new SkeletonAttachment(attachment.Name, figure));
         return copy;

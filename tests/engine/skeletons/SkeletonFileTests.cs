@@ -17,7 +17,7 @@ public class SkeletonFileTests : WorldTests
         var cat = SkeletonFiles.Read("Plan", Plan, "Cat", """
             {
               "plan": "Plan",
-              "bones": { "Tail": ["Root", -20, 20] },
+              "bones": { "Tail": ["Root", -20, 20], "Head": [15, 70] },
               "slots": { "Tail": { "over": "Body" } },
               "colors": { "fur": "#ff0000" },
               "show": { "Head": "Whiskers" },
@@ -28,6 +28,7 @@ public class SkeletonFileTests : WorldTests
         Assert.Equal([1, 2], cat.Clips.Select(clip => clip.Length));
         Assert.Equal(["Head", "Whiskers"], cat.FindSlot("Head").Attachments.Select(a => a.Name));
         Assert.Equal("Whiskers", cat.Skins[0].Shown["Head"].Name);
+        Assert.Equal(new Vector2(15, 70), cat.FindSlot("Head").Bone.At);
 
         var look = new SkeletonLook();
         look.Take(cat, null);
