@@ -5,7 +5,7 @@ public partial class Util
     /// <summary>Any of the bits.</summary>
     public static bool HasBit(int mask, int bit) => (mask & bit) != 0;
 
-    public static bool HasBit(Enum mask, Enum bit) => HasBit(Convert.ToInt32(mask), Convert.ToInt32(bit));
+    public static bool HasBit(Enum mask, Enum bit) => HasBit(unchecked((int)Convert.ToInt64(mask)), unchecked((int)Convert.ToInt64(bit)));
 
     /// <summary>All of the bits.</summary>
     public static bool HasBitExact(int mask, int bit) => (bit & ~mask) == 0;

@@ -1,0 +1,5 @@
+public class ClassSchema : DataSchema
+{
+    public Type Owner_ClassType;
+    public string ClassName;
+}
