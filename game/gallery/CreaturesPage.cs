@@ -5,6 +5,7 @@ public class CreaturesPage : GalleryPage
     static readonly string[][] pages =
     [
         ["Fernip Ferndoe Fernhart", "Cindle Cinduff Cindermane"],
+        ["Mizzle Drizzfin Torrentail", "Zizzip Zizzerpent Nimbulong"],
     ];
 
     public override string Hint => "All forms of all creatures, at their true size.  Enter: the next ones.  Space: attack.";
