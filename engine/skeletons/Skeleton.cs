@@ -109,6 +109,9 @@ public sealed class Skeleton : Renderer
         return true;
     }
 
+    /// <summary>What the slot shows as long as no clip says otherwise.</summary>
+    public SkeletonAttachment? Attached(SkeletonSlot slot) => look.Shown[slot.Index];
+
     /// <summary>Where the bone is in the world at this moment.</summary>
     public Vector3 PositionOf(SkeletonBone bone)
     {

@@ -1,0 +1,33 @@
+/// <summary>Dresses skeletons and starts their clips, in the world and on a canvas.</summary>
+public static partial class SkeletonSkinExtensions
+{
+    public static bool TryFindSlot(this Skeleton skeleton, string slotName, out SkeletonSlot slot) =>
+        (slot = skeleton.Data?.FindSlot(slotName)) is not null;
+
+    public static bool TryGetAttachment(this Skeleton skeleton, int slotIndex, string attachmentName, out SkeletonAttachment attachment) =>
+        (attachment = skeleton.Data?.Slots[slotIndex].Find(attachmentName)) is not null;
+
+    public static bool HasAttachment(this Skeleton skeleton, int slotIndex, string attachmentName) =>
+        skeleton.TryGetAttachment(slotIndex, attachmentName, out _);
+
+    public static void ApplyAttachment(this Skeleton skeleton, string slotName, string attachmentName)
+    {
+        if (string.IsNullOrEmpty(slotName)) EngineLog.Error($"슬롯 찾지 못함 slotName={slotName}, attachment={attachmentName}");
+        else if (string.IsNullOrEmpty(attachmentName)) EngineLog.Error($"어태치먼트 찾지 못함 slotName={slotName}, attachment={attachmentName}");
+        else skeleton.Attach(slotName, attachmentName);
+    }
+
+    /// <summary>Pairs of a slot and what it shows. Those that the skeleton lacks are passed over.</summary>
+    public static void SetAttachments(this Skeleton skeleton, IReadOnlyList<string> slots, IReadOnlyList<string> attachments)
+    {
+        for (var i = 0; i < slots.Count; i++)
+            if (skeleton.TryFindSlot(slots[i], out var slot) && skeleton.HasAttachment(slot.Index, attachments[i])) skeleton.Attach(slots[i], attachments[i]);
+    }
+
+    /// <summary>Replaces the figure by the named one, undressed, and starts its clip.</summary>
+    public static void SetSkeletonAnimation(this Skeleton skeleton, string skeletonDataName, bool loop, string animationName)
+    {
+        skeleton.Data = ResourceManager.Get<SkeletonData>(skeletonDataName);
+        skeleton.Play(animationName, loop);
+    }
+}
