@@ -11,6 +11,7 @@ sealed record Options
           --shot FILE.png  write the last frame
           --data DIR       keep the player's data in this folder
           --size WxH       size of the window; 1280x720 unless given
+          --language LANG  "en" or "ko"
           --help           show this list
         """;
 
@@ -23,6 +24,7 @@ sealed record Options
     public string? Shot { get; private init; }
     public string? Data { get; private init; }
     public (int Width, int Height) Size { get; private init; } = (1280, 720);
+    public SystemLanguage? Language { get; private init; }
     public bool Help { get; private init; }
 
     /// <summary>A run for pictures, without a player.</summary>
@@ -45,6 +47,7 @@ sealed record Options
                 "--shot" => options with { Shot = Value(name, ref arguments) },
                 "--data" => options with { Data = Value(name, ref arguments) },
                 "--size" => options with { Size = Shape(Value(name, ref arguments)) },
+                "--language" => options with { Language = LanguageOf(Value(name, ref arguments)) },
                 _ => throw new FormatException($"There is no argument {name}."),
             };
         }
@@ -63,6 +66,13 @@ sealed record Options
         int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var count) && count > 0
             ? count
             : throw new FormatException($"{name} needs a whole number above 0, not \"{text}\".");
+
+    static SystemLanguage LanguageOf(string text) => text switch
+    {
+        "en" => SystemLanguage.English,
+        "ko" => SystemLanguage.Korean,
+        _ => throw new FormatException($"--language is en or ko, not \"{text}\"."),
+    };
 
     static (int, int) Shape(string text) =>
         text.Split('x') is [var width, var height]

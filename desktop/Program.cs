@@ -16,6 +16,7 @@ if (options.Help)
 
 if (options.Data is not null) DataFolder.Use(options.Data);
 else if (!options.Records) DataFolder.Use(DataFolder.UsualFor("vantor"));
+if (options.Language is { } language) Localize.Language = language;
 
 using var window = new Window(options.Size.Width, options.Size.Height);
 var session = new Session(window, options);

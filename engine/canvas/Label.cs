@@ -15,7 +15,7 @@ public sealed class Label : Graphic
     string text = "", shown = "";
     TextRun[] runs = TextRun.Plain;
     float size = 24, smallestSize, lineSpacing = 1;
-    bool bold, markup = true, wraps = true, isRead = true;
+    bool bold, markup = true, wraps = true, isRead = true, isWhole;
     int mostLines;
     Align align = Align.Center;
     TextTrim trim = new(Color.Clear, 2, Color.Clear, new Vector2(0, -2), 3);
@@ -67,6 +67,16 @@ public sealed class Label : Graphic
         {
             Read();
             return shown.Length;
+        }
+    }
+
+    /// <summary>All of it is seen inside its rectangle, with no word broken.</summary>
+    public bool IsWhole
+    {
+        get
+        {
+            Arrange();
+            return isWhole;
         }
     }
 
@@ -141,12 +151,12 @@ public sealed class Label : Graphic
         Read();
         Dress(block, size);
         var room = new TextRoom(area.Width, wraps, mostLines);
-        if (!Fits(room, area) && Shrinks) Shrink(room, area);
+        isWhole = Fits(room, area) || Shrinks && Shrink(room, area);
         block.Place(area, align);
     }
 
-    /// <summary>Finds the largest size that fits, to half a unit.</summary>
-    void Shrink(in TextRoom room, in Rect area)
+    /// <summary>Finds the largest size that fits, to half a unit. Answers whether there is one.</summary>
+    bool Shrink(in TextRoom room, in Rect area)
     {
         int low = 0, high = (int)MathF.Ceiling((size - smallestSize) * 2);
         while (high - low > 1)
@@ -157,7 +167,7 @@ public sealed class Label : Graphic
             else high = middle;
         }
         Dress(block, smallestSize + low * 0.5f);
-        block.Break(room);
+        return Fits(room, area);
     }
 
     bool Fits(in TextRoom room, in Rect area)

@@ -39,5 +39,8 @@ public readonly record struct Place(Vector2 AnchorMin, Vector2 AnchorMax, Vector
 
     public Place Around(float pivotX, float pivotY) => this with { Pivot = new Vector2(pivotX, pivotY) };
 
+    /// <summary>The same rectangle, turned and scaled about its middle.</summary>
+    public Place AboutMiddle => this with { Pivot = Half, Position = Position + (Half - Pivot) * ExtraSize };
+
     static Vector2 Half => new(0.5f, 0.5f);
 }

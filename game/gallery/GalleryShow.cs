@@ -1,6 +1,6 @@
 namespace Gallery;
 
-/// <summary>Opens one page after the other: Page Up and Page Down step through them.</summary>
+/// <summary>Opens one page after the other: Page Up and Page Down step through them, L changes the language.</summary>
 public sealed class GalleryShow : Component
 {
     static readonly Color ink = Color.Hex("#3f5230");
@@ -68,6 +68,13 @@ public sealed class GalleryShow : Component
     {
         if (Input.WasPressed(Key.PageDown)) Step(1);
         if (Input.WasPressed(Key.PageUp)) Step(-1);
+        if (Input.WasPressed(Key.L) && !CanvasInput.IsWriting) ChangeLanguage();
+    }
+
+    static void ChangeLanguage()
+    {
+        var languages = Localize.SupportedLanguages;
+        Localize.Language = languages[(Array.IndexOf(languages, Localize.Language) + 1) % languages.Length];
     }
 
     int PageNumber => Pages.ToList().IndexOf(page);

@@ -7,5 +7,7 @@ public class ResourceManager : Vantor.MonoSingleton<ResourceManager>
 
     public static Material GetMaterial(string name) => Get<Material>(name);
 
+    public static SoundClip GetClip(string name) => Get<SoundClip>(name);
+
     public static Material UIGrayscale => GetMaterial("Common_UI_Grayscale");
 }

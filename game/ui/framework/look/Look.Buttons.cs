@@ -1,0 +1,35 @@
+public static partial class Look
+{
+    /// <summary>The one thing that a screen is for.</summary>
+    public static SceneObject MainButton(Place place, string key = null, Action clicked = null) =>
+        Button("MainButton", "ButtonMain", place, clicked, ButtonText(key));
+
+    /// <summary>Everything else that can be done there.</summary>
+    public static SceneObject QuietButton(Place place, string key = null, Action clicked = null) =>
+        Button("QuietButton", "ButtonQuiet", place, clicked, ButtonText(key));
+
+    /// <summary>Buys for what it shows.</summary>
+    public static SceneObject PriceButton(Place place, string icon = null, string key = null, Action clicked = null) =>
+        Button("PriceButton", "ButtonMain", place, clicked, new SceneObject("Price", Place.Fill.Inset(16, 4, 16, 12))
+        {
+            new RowLayout { Spacing = 8, Align = Align.Center, Heights = Sizing.Own, Widths = Sizing.Preferred },
+            new SceneObject("Icon", Place.Left(38, 38)) { new LayoutHint { Width = 38 }, new Image { Sprite = Art(icon), KeepsShape = true, TakesPointer = false } },
+            Number(Place.Left(0, 40), key),
+        });
+
+    public static SceneObject IconButton(Place place, string icon, Action clicked = null) =>
+        Button("IconButton", "ButtonQuiet", place, clicked, Icon(Place.Fill.Inset(12, 10, 12, 17), icon));
+
+    /// <summary>At the top right of a panel.</summary>
+    public static SceneObject Close(Action clicked = null) =>
+        Button("Close", "Close", Place.TopRight(56, 56).Offset(12, 12), clicked);
+
+    static SceneObject ButtonText(string key) => Number(Place.Fill.Inset(18, 4, 18, 11), key);
+
+    static SceneObject Button(string name, string sprite, Place place, Action clicked, SceneObject content = null) => new(name, place.AboutMiddle)
+    {
+        new Image { Sprite = Art(sprite) },
+        new ButtonEx { Clicked = clicked },
+        content,
+    };
+}

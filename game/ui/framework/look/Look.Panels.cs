@@ -1,0 +1,25 @@
+public static partial class Look
+{
+    /// <summary>Dims everything behind a popup and keeps the pointer from it.</summary>
+    public static SceneObject Shade() => new("Shade", Place.Fill) { new Image { Tint = Ink.WithAlpha(0.62f) } };
+
+    public static Image Panel() => new() { Sprite = Art("Panel") };
+
+    /// <summary>Along the top of a panel, with its title.</summary>
+    public static SceneObject Header(string key = null) => new("Header", Place.TopStrip(76))
+    {
+        new Image { Sprite = Art("Header") },
+        Outlined(Place.Fill.Inset(84, 6, 84, 12), key, size: 33),
+    };
+
+    /// <summary>A sunken ground for lists and pictures inside a panel.</summary>
+    public static Image Well() => new() { Sprite = Art("Well") };
+
+    /// <summary>A row or card of a list.</summary>
+    public static Image Cell() => new() { Sprite = Art("Cell") };
+
+    public static Image ChosenCell() => new() { Sprite = Art("CellChosen") };
+
+    /// <summary>A dark ground for short news over the game.</summary>
+    public static Image Toast() => new() { Sprite = Art("Toast"), TakesPointer = false };
+}

@@ -1,0 +1,43 @@
+public static partial class Look
+{
+    /// <summary>One of a row of tabs. It stands on the edge of what it opens.</summary>
+    public static SceneObject Tab(Place place, string key = null, Action clicked = null)
+    {
+        var on = new SceneObject("On", Place.Fill) { new Image { Sprite = Art("TabOn") }, Number(Place.Fill.Inset(14, 6, 14, 4), key) };
+        var off = new SceneObject("Off", Place.Fill.Inset(0, 6, 0, 0)) { new Image { Sprite = Art("TabOff") }, Number(Place.Fill.Inset(14, 4, 14, 10), key, color: LightText) };
+        return new SceneObject("Tab", place)
+        {
+            off,
+            on,
+            new ButtonEx { isAnimation = false, Clicked = clicked },
+            new UISelectorToggle { activeObject = on, inactiveObject = off },
+        };
+    }
+
+    /// <summary>Says that something waits here, at the top right of its parent.</summary>
+    public static SceneObject Badge() => new("Badge", Place.TopRight(30, 30).Offset(8, 8)) { new Image { Sprite = Art("Badge"), TakesPointer = false } };
+
+    /// <summary>The same with how much waits.</summary>
+    public static SceneObject CountBadge(string count = null) => new("Badge", Place.TopRight(38, 34).Offset(10, 10))
+    {
+        new Image { Sprite = Art("Badge"), TakesPointer = false },
+        Number(Place.Fill.Inset(6, 2, 6, 4), count, color: Color.White),
+    };
+
+    /// <summary>Fills from the left by the FillAmount of its image "Fill".</summary>
+    public static SceneObject Gauge(Place place, Color color, float part = 1, string key = null) => new("Gauge", place)
+    {
+        new Image { Sprite = Art("Gauge"), TakesPointer = false },
+        new SceneObject("Fill", Place.Fill.Inset(4)) { new Image { Sprite = Art("GaugeFill"), Tint = color, Fill = ImageFill.FromLeft, FillAmount = part, TakesPointer = false } },
+        Outlined(Place.Fill.Inset(12, 0, 12, 2), key, size: 20),
+    };
+
+    /// <summary>How much the player has of something.</summary>
+    public static SceneObject CurrencySlot(Place place, string icon = null, string key = null, Action clickedMore = null) => new("CurrencySlot", place)
+    {
+        new Image { Sprite = Art("Slot") },
+        Icon(Place.Left(52, 52).Offset(-10, 0), icon),
+        Number(Place.Fill.Inset(46, 2, clickedMore is null ? 18 : 44, 4), key, Align.Right, LightText),
+        clickedMore is null ? null : Button("More", "Plus", Place.Right(40, 40).Offset(2, 0), clickedMore),
+    };
+}

@@ -1,0 +1,28 @@
+using Gallery;
+
+namespace Tests;
+
+/// <summary>Players read every text, in each language: none is cut off, none is too small.</summary>
+public class TextFitTests : WorldTests
+{
+    public override void Dispose()
+    {
+        Localize.Language = SystemLanguage.English;
+        base.Dispose();
+    }
+
+    [Theory]
+    [InlineData("look", SystemLanguage.English)]
+    [InlineData("look", SystemLanguage.Korean)]
+    public void EveryTextIsWhole(string page, SystemLanguage language)
+    {
+        Localize.Language = language;
+        GalleryShow.Start(page);
+        Loop.Run(0.5f);
+        Assert.All(World.FindAll<Label>(), label =>
+        {
+            Assert.True(label.IsWhole, $"\"{label.Text}\" doesn't fit into {label.SceneObject.Path}.");
+            Assert.True(MathF.Min(label.Size, label.SmallestSize > 0 ? label.SmallestSize : label.Size) >= Look.SmallestText, $"\"{label.Text}\" is too small.");
+        });
+    }
+}
