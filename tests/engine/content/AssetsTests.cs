@@ -68,9 +68,9 @@ public sealed class AssetsTests : IDisposable
     [Fact]
     public void DrawingsOfTheContentFolderAreThere()
     {
-        var panel = Assets.Load<Sprite>("Panel");
-        Assert.Equal(new Vector2(96, 96), panel.Size);
-        Assert.Equal(panel.Texture.Width * panel.Texture.Height * 4, panel.Texture.Pixels.Length);
-        Assert.Contains(panel.Texture.Pixels, value => value != 0);
+        var knob = Assets.Load<Sprite>("Knob");
+        Assert.Equal(new Vector2(48, 48), knob.Size);
+        Assert.Equal(knob.Texture.Width * knob.Texture.Height * 4, knob.Texture.Pixels.Length);
+        Assert.Contains(knob.Texture.Pixels, value => value != 0);
     }
 }
