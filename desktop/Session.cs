@@ -13,6 +13,7 @@ sealed class Session(Window window, Options options)
     public int Play()
     {
         if (!Open(options.Page)) return 2;
+        Time.FollowsMachine = true;
         using var sounds = SoundDevice.Open();
         Sounds.Device = sounds;
         var pace = new FramePace(window);

@@ -30,10 +30,22 @@ public static class Time
     /// <summary>Frames since the start.</summary>
     public static int Frame { get; private set; }
 
-    /// <summary>Time that passed on the wall, the machine's sleep included, whether frames were made or not.</summary>
-    public static double Real => SleepAwareClock.Seconds - realStart;
+    /// <summary>Real time. For a player it goes on by itself, also while the machine sleeps or no frames are made.</summary>
+    public static double Real => followsMachine ? SleepAwareClock.Seconds - realStart : UnscaledNow;
 
-    static double realStart = SleepAwareClock.Seconds;
+    /// <summary>Off, real time is what the frames add up to, so that a run made by hand is the same each time.</summary>
+    public static bool FollowsMachine
+    {
+        get => followsMachine;
+        set
+        {
+            realStart = SleepAwareClock.Seconds - Real;
+            followsMachine = value;
+        }
+    }
+
+    static bool followsMachine;
+    static double realStart;
 
     internal static void Advance(float seconds)
     {
@@ -56,6 +68,6 @@ public static class Time
         Now = UnscaledNow = PhysicsNow = PhysicsUnscaledNow = 0;
         Step = UnscaledStep = 0;
         Frame = 0;
-        realStart = SleepAwareClock.Seconds;
+        followsMachine = false;
     }
 }

@@ -1,6 +1,6 @@
 namespace Tests;
 
-public sealed class GameClockTests : IDisposable
+public sealed class GameClockTests : WorldTests, IDisposable
 {
     static readonly DateTime Monday = new(2024, 7, 1, 10, 0, 0, DateTimeKind.Utc);
 
@@ -10,16 +10,28 @@ public sealed class GameClockTests : IDisposable
         FixedDateTime.Timestamp = new DateTimeOffset(Monday).ToUnixTimeMilliseconds();
     }
 
-    public void Dispose() => FixedDateTime.ResetOffset();
+    void IDisposable.Dispose()
+    {
+        FixedDateTime.ResetOffset();
+        Dispose();
+    }
 
     [Fact]
     public void TheClockRunsOnFromTheServersTimeAndItsOffset()
     {
-        Assert.InRange(FixedDateTime.UtcNow - Monday, TimeSpan.Zero, TimeSpan.FromSeconds(5));
-        Thread.Sleep(30);
+        Time.Scale = 0;
+        Loop.Run(30);
         FixedDateTime.AddOffset(TimeSpan.FromDays(2));
-        Assert.InRange(FixedDateTime.UtcNow - Monday, TimeSpan.FromDays(2).Add(TimeSpan.FromMilliseconds(25)), TimeSpan.FromDays(2).Add(TimeSpan.FromSeconds(5)));
+        Assert.Equal(30, (FixedDateTime.UtcNow - Monday.AddDays(2)).TotalSeconds, 0.01);
         Assert.Equal(DateTimeKind.Utc, FixedDateTime.UtcNow.Kind);
+    }
+
+    [Fact]
+    public void ForAPlayerItGoesOnWithoutFrames()
+    {
+        Time.FollowsMachine = true;
+        Thread.Sleep(30);
+        Assert.InRange((FixedDateTime.UtcNow - Monday).TotalSeconds, 0.025, 20);
     }
 
     [Fact]
