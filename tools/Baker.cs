@@ -1,4 +1,5 @@
 using Tools.Art;
+using Tools.Sounds;
 
 namespace Tools;
 
@@ -13,9 +14,11 @@ static class Baker
 
         var problems = new List<string>();
         var drawings = Path.Combine(source, "drawings");
+        var sounds = Path.Combine(source, "sounds");
         if (Directory.Exists(drawings)) DrawingBaker.Bake(drawings, target, problems);
+        if (Directory.Exists(sounds)) SoundBaker.Bake(sounds, Path.Combine(target, "sounds"), problems);
         foreach (var file in Directory.EnumerateFiles(source, "*", SearchOption.AllDirectories))
-            if (!file.StartsWith(drawings + Path.DirectorySeparatorChar) && !file.EndsWith(".md")) Copy(file, Path.Combine(target, Path.GetRelativePath(source, file)));
+            if (!IsIn(drawings, file) && !IsIn(sounds, file) && !file.EndsWith(".md")) Copy(file, Path.Combine(target, Path.GetRelativePath(source, file)));
 
         if (problems.Count == 0) PortraitBaker.Bake(target);
         foreach (var problem in problems) Console.Error.WriteLine(problem);
@@ -24,6 +27,8 @@ static class Baker
         Console.WriteLine($"Content baked in {(DateTime.UtcNow - started).TotalSeconds:0.0} s.");
         return 0;
     }
+
+    static bool IsIn(string folder, string file) => file.StartsWith(folder + Path.DirectorySeparatorChar);
 
     static void Copy(string file, string to)
     {
