@@ -7,6 +7,7 @@ public class CreaturesPage : GalleryPage
         ["Fernip Ferndoe Fernhart", "Cindle Cinduff Cindermane"],
         ["Mizzle Drizzfin Torrentail", "Zizzip Zizzerpent Nimbulong"],
         ["Whirlet Gustwing Galecrest", "Pipwit"],
+        ["Cobbo Cobbrum Cobblord", "Grumbolder"],
     ];
 
     public override string Hint => "All forms of all creatures, at their true size.  Enter: the next ones.  Space: attack.";
