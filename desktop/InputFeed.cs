@@ -3,7 +3,9 @@ using Raylib_cs;
 /// <summary>Hands pointer and keys of the window to the engine.</summary>
 static class InputFeed
 {
-    static readonly (KeyboardKey From, Key To)[] keys = [.. Map()];
+    static readonly Dictionary<KeyboardKey, Key> keys = Map().ToDictionary();
+    static readonly List<KeyboardKey> held = [];
+    static readonly X11Buttons? buttons = X11Buttons.Open();
     static Vector2 pointer;
 
     public static void Pass()
@@ -11,19 +13,40 @@ static class InputFeed
         var at = Raylib.GetMousePosition();
         at.Y = Screen.Height - at.Y;
         if (at != pointer) Input.MovePointer(pointer = at);
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) Input.PressPointer();
-        if (Raylib.IsMouseButtonReleased(MouseButton.Left)) Input.ReleasePointer();
+        if (buttons is not null) buttons.Pass(Raylib.IsCursorOnScreen());
+        else PassButton();
         if (Raylib.GetMouseWheelMove() is var notches && notches != 0) Input.TurnWheel(notches);
 
-        foreach (var (from, to) in keys)
-        {
-            if (Raylib.IsKeyPressed(from) || Raylib.IsKeyPressedRepeat(from)) Input.PressKey(to);
-            if (Raylib.IsKeyReleased(from)) Input.ReleaseKey(to);
-        }
+        PassKeys();
         while (Raylib.GetCharPressed() is var letter and not 0) Input.Type(char.ConvertFromUtf32(letter));
     }
 
-    static IEnumerable<(KeyboardKey, Key)> Map()
+    static void PassKeys()
+    {
+        for (var i = held.Count - 1; i >= 0; i--)
+        {
+            if (Raylib.IsKeyPressedRepeat(held[i])) Input.PressKey(keys[held[i]]);
+            if (Raylib.IsKeyDown(held[i])) continue;
+            Input.ReleaseKey(keys[held[i]]);
+            held.RemoveAt(i);
+        }
+        // A queue: however short, no press is missing in it.
+        while ((KeyboardKey)Raylib.GetKeyPressed() is var key and not KeyboardKey.Null)
+        {
+            if (!keys.TryGetValue(key, out var known)) continue;
+            if (held.Contains(key)) Input.ReleaseKey(known);
+            else held.Add(key);
+            Input.PressKey(known);
+        }
+    }
+
+    static void PassButton()
+    {
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) Input.PressPointer();
+        if (Raylib.IsMouseButtonReleased(MouseButton.Left)) Input.ReleasePointer();
+    }
+
+    static IEnumerable<(KeyboardKey From, Key To)> Map()
     {
         for (var i = 0; i < 26; i++) yield return (KeyboardKey.A + i, Key.A + i);
         for (var i = 0; i < 10; i++) yield return (KeyboardKey.Zero + i, Key.D0 + i);

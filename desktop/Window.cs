@@ -19,7 +19,8 @@ sealed class Window : IDisposable
         PassEvents();
     }
 
-    public bool IsClosing => Raylib.WindowShouldClose();
+    /// <summary>The player has asked for it.</summary>
+    public bool IsClosing { get; private set; }
 
     public bool IsMinimised => Raylib.IsWindowMinimized();
 
@@ -27,7 +28,9 @@ sealed class Window : IDisposable
     public void PassEvents()
     {
         Raylib.PollInputEvents();
-        Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        // The library forgets it with the next call.
+        IsClosing |= Raylib.WindowShouldClose();
+        if (!IsMinimised) Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         InputFeed.Pass();
     }
 
