@@ -21,15 +21,14 @@ public class LookPage : GalleryPage
     static SceneObject Dialog(Place place) => new("Dialog", place)
     {
         Look.Panel(),
-        Look.Header("Localize_Common_Claim"),
-        Look.Title(Place.TopStrip(40).Inset(36, 0, 36, 0).Offset(0, -84), "Localize_DayOfWeek_Everyday"),
-        Look.Body(Place.TopStrip(34).Inset(36, 0, 36, 0).Offset(0, -126), "Localize_Role_1"),
-        Look.Caption(Place.TopStrip(26).Inset(36, 0, 36, 0).Offset(0, -162), "Localize_Role_2"),
+        Look.Header("Localize_Common_Giveup"),
+        Look.Title(Place.TopStrip(40).Inset(36, 0, 36, 0).Offset(0, -84), "Localize_Common_QuitBattle_Name"),
+        Look.Body(Place.TopStrip(76).Inset(36, 0, 36, 0).Offset(0, -126), "Localize_Common_QuitBattle_Desc"),
         new SceneObject("Buttons", Place.BottomStrip(72).Inset(32, 0, 32, 0).Offset(0, 28))
         {
             new RowLayout { Spacing = 20, Widths = Sizing.Fill },
-            Look.QuietButton(Place.Left(200, 72), "Localize_Common_Cancel"),
-            Look.MainButton(Place.Left(200, 72), "Localize_Common_Confirm"),
+            Look.QuietButton(Place.Left(200, 72), "Localize_Common_Giveup"),
+            Look.MainButton(Place.Left(200, 72), "Localize_Common_Continue"),
         },
         Look.Close(),
     };
@@ -39,13 +38,13 @@ public class LookPage : GalleryPage
         var panel = new SceneObject("Controls", place)
         {
             Look.Panel(),
-            Look.Number(Place.TopLeft(150, 44).Offset(32, -26), "Localize_Role_1", Align.Left),
+            Look.Number(Place.TopLeft(150, 44).Offset(32, -26), "Localize_Setting_1", Align.Left),
             Look.Switch(Place.TopLeft(96, 44).Offset(180, -26)).As(out UIToggleButton toggle),
             Look.Slider(Place.TopRight(220, 36).Offset(-32, -30), new Slider { Value = 0.6f }),
             Look.Field(Place.TopLeft(244, 52).Offset(32, -84), new TextInput { Placeholder = "이름 / name" }),
             Look.Choice(Place.TopRight(220, 52).Offset(-32, -84), new Dropdown { Options = ["English", "한국어"] }),
             Look.IconButton(Place.BottomLeft(64, 64).Offset(32, 28), "Star"),
-            new SceneObject("Toast", Place.BottomRight(408, 58).Offset(-32, 32)) { Look.Toast(), Look.Body(Place.Fill.Inset(20, 4, 20, 6), "Localize_Role_4", color: Look.LightText) },
+            new SceneObject("Toast", Place.BottomRight(408, 66).Offset(-32, 28)) { Look.Toast(), Look.Body(Place.Fill.Inset(20, 4, 20, 6), "Localize_Common_RewardToMail", color: Look.LightText) },
         };
         toggle.Initialize(true, on => toggle.SetToggle(on, instant: false));
         return panel;
@@ -55,10 +54,10 @@ public class LookPage : GalleryPage
     {
         var tabs = new UISelectorToggleGroup();
         var row = new SceneObject("Tabs", Place.TopStrip(58).Inset(34, 0, 34, 0).Offset(0, 53)) { tabs, new RowLayout { Spacing = 8 } };
-        for (var i = 1; i <= 3; i++)
+        foreach (var name in new[] { "Localize_Common_Growth", "Localize_Common_Skill", "Localize_Common_Runestone" })
         {
-            var number = i - 1;
-            row.Add(Look.Tab(Place.Left(160, 58), "Localize_Role_" + i, () => tabs.OnSelect(number)).As(out UISelectorToggle tab));
+            var number = tabs.Count;
+            row.Add(Look.Tab(Place.Left(160, 58), name, () => tabs.OnSelect(number)).As(out UISelectorToggle tab));
             tabs.AddSelector(tab);
         }
         row.Children[2].Add(Look.CountBadge("3"));
@@ -77,11 +76,10 @@ public class LookPage : GalleryPage
                     {
                         new FitContent(),
                         new ColumnLayout { Padding = new Edges(2, 8, 10, 10), Spacing = 14 },
-                        Row("Currency_Gold", "Localize_Role_1", Look.Cell(), 0.6f, "12 / 20"),
-                        Row("Currency_Gem", "Localize_Role_2", Look.ChosenCell(), 1, "20 / 20"),
-                        Row("Currency_Energy", "Localize_Role_3", Look.Cell(), 0.1f, "2 / 20"),
-                        Row("Star", "Localize_Role_4", Look.Cell(), 0.3f, "6 / 20"),
-                        Row("Currency_Gold", "Localize_Role_1", Look.Cell(), 0.6f, "12 / 20"),
+                        Row("Img_Icon_RoleType_Attack", "Localize_Stat_Atk", Look.Cell(), 0.6f, "12 / 20"),
+                        Row("Img_Icon_Tribe_Plant", "Localize_Stat_Hp", Look.ChosenCell(), 1, "20 / 20"),
+                        Row("Img_Icon_RoleType_Defense", "Localize_Stat_Def", Look.Cell(), 0.1f, "2 / 20"),
+                        Row("Currency_Energy", "Localize_Stat_Aspd", Look.Cell(), 0.3f, "6 / 20"),
                     },
                 },
                 Look.ScrollBar(Place.RightStrip(14).Inset(0, 16, 0, 16).Offset(-12, 0)),

@@ -18,8 +18,21 @@ public static partial class Look
         Write("Caption", place, key, new Label { Size = 19, SmallestSize = SmallestText, Bold = true, Tint = color ?? SoftText, Align = align ?? Align.Center });
 
     /// <summary>Readable on any ground: light letters with an outline.</summary>
-    public static SceneObject Outlined(Place place, string key = null, Align? align = null, float size = 24) =>
-        Write("Outlined", place, key, new Label { Size = size, SmallestSize = SmallestText, Bold = true, Wraps = false, Tint = LightText, Outline = Ink, OutlineWidth = 3, Shadow = Ink, ShadowOffset = new Vector2(0, -size / 12), ShadowBlur = 0, Align = align ?? Align.Center });
+    public static SceneObject Outlined(Place place, string key = null, Align? align = null, float size = 24) => Write("Outlined", place, key, new Label
+    {
+        Size = size,
+        SmallestSize = SmallestText,
+        Bold = true,
+        Wraps = false,
+        Tint = LightText,
+        Outline = Ink,
+        OutlineWidth = 3,
+        // Large letters stand out like everything else that can be touched.
+        Shadow = size > 24 ? Ink : Color.Clear,
+        ShadowOffset = new Vector2(0, -size / 12),
+        ShadowBlur = 0,
+        Align = align ?? Align.Center,
+    });
 
     /// <summary>An outline in the colour of the letters makes them heavier than the font is.</summary>
     static Label Strong(float size, float smallest, Align? align, Color? color) => new()
