@@ -1,0 +1,9 @@
+using Vantor;
+
+/// <summary>Shakes the player's hand, where the device can.</summary>
+public class VibrationManager : Singleton<VibrationManager>
+{
+    public void SetVibrationActive(bool isOn) => Haptics.Enabled = isOn;
+
+    public void Vibrate() => Haptics.Pulse();
+}
