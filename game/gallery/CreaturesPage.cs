@@ -8,6 +8,7 @@ public class CreaturesPage : GalleryPage
         ["Mizzle Drizzfin Torrentail", "Zizzip Zizzerpent Nimbulong"],
         ["Whirlet Gustwing Galecrest", "Pipwit"],
         ["Cobbo Cobbrum Cobblord", "Grumbolder"],
+        ["Plimp Sorbi Sorbelle", "Lullow Lullabell Gulpond"],
     ];
 
     public override string Hint => "All forms of all creatures, at their true size.  Enter: the next ones.  Space: attack.";
