@@ -5,6 +5,9 @@ public sealed class Material(string name)
 {
     public string Name { get; } = name;
 
+    /// <summary>Multiplies that of whoever uses it.</summary>
+    public Color Tint { get; set; } = Color.White;
+
     /// <summary>0 keeps the colours, 1 leaves greys.</summary>
     public float Gray { get; set; }
 

@@ -43,14 +43,16 @@ static class Picture
 
     static void Draw(Renderer renderer, DrawList to, in Rect view)
     {
-        var alpha = renderer.Tint.A * renderer.Shade.A * (renderer.Group?.TotalAlpha ?? 1);
-        if (alpha <= 0) return;
+        var tint = renderer.Tint * renderer.Shade;
+        if (renderer.Material is { } material) tint *= material.Tint;
+        tint.A *= renderer.Group?.TotalAlpha ?? 1;
+        if (tint.A <= 0) return;
         var clip = renderer.Mask?.Area;
         var bounds = renderer.Bounds;
         if (!bounds.Overlaps(view) || clip is { } inside && !bounds.Overlaps(inside)) return;
 
         to.Clip = clip;
-        to.Brush = BrushOf(renderer, alpha);
+        to.Brush = BrushOf(renderer, tint);
         try
         {
             renderer.Draw(to);
@@ -62,9 +64,9 @@ static class Picture
         }
     }
 
-    static Vertex BrushOf(Renderer renderer, float alpha)
+    static Vertex BrushOf(Renderer renderer, Color tint)
     {
-        var brush = new Vertex { Tint = (renderer.Tint * renderer.Shade).WithAlpha(alpha), Dark = renderer.Dark };
+        var brush = new Vertex { Tint = tint, Dark = renderer.Dark };
         if (renderer.Material is not { } material) return brush;
         brush.Fill = material.FillColor.WithAlpha(material.FillPhase);
         brush.Effect = new Color(material.Gray, material.Glows ? 1 : 0, 0, 0);

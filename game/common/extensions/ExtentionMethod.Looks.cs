@@ -13,7 +13,7 @@ public static partial class ExtentionMethod
     public static void SetDisabledColor(this Button button, Color color) => button.Colors = button.Colors with { Disabled = color };
 
     public static void SetAlpha(this SpriteRenderer renderer, float alpha) => renderer.Tint = renderer.Tint.WithAlpha(alpha);
-    public static void SetAlpha(this Material material, float alpha) => material.FillColor = material.FillColor.WithAlpha(alpha);
+    public static void SetAlpha(this Material material, float alpha) => material.Tint = material.Tint.WithAlpha(alpha);
 
     /// <summary>The sprite's own pixels as a texture; the shared one when the sprite is as wide as that.</summary>
     public static Texture TextureFromSprite(this Sprite sprite)

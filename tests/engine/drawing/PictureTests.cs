@@ -1,6 +1,6 @@
 namespace Tests;
 
-public class OrderTests : WorldTests
+public class PictureTests : WorldTests
 {
     static void Add(string name, float y = 0, int order = 0, int queue = 0)
     {
@@ -22,5 +22,19 @@ public class OrderTests : WorldTests
         var drawn = new List<Renderer>();
         Picture.List(drawn);
         Assert.Equal(["queue -1", "high", "high too", "low", "lower", "queue 2", "order 1"], drawn.Select(renderer => renderer.SceneObject.Name));
+    }
+
+    [Fact]
+    public void AMaterialFadesAllThatUseIt()
+    {
+        SceneObject.Create("Camera", new Camera());
+        var material = new Material("Ghost") { Tint = new Color(1, 0.5f, 1, 0.4f) };
+        SceneObject.Create("Drawn", new SpriteRenderer { Sprite = Sprite.White, Tint = new Color(0.5f, 1, 1, 0.5f), Material = material });
+        var picture = new DrawList();
+        Loop.Draw(picture);
+        Assert.Equal(new Color32(128, 128, 255, 51), picture.Vertices[0].Tint);
+        material.Tint = Color.Clear;
+        Loop.Draw(picture);
+        Assert.Empty(picture.Commands);
     }
 }
