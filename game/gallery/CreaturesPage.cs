@@ -9,6 +9,7 @@ public class CreaturesPage : GalleryPage
         ["Whirlet Gustwing Galecrest", "Pipwit"],
         ["Cobbo Cobbrum Cobblord", "Grumbolder"],
         ["Plimp Sorbi Sorbelle", "Lullow Lullabell Gulpond"],
+        ["Pottle Capkin Capking", "Truffo Auroryx"],
     ];
 
     public override string Hint => "All forms of all creatures, at their true size.  Enter: the next ones.  Space: attack.";
