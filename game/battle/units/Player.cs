@@ -1,0 +1,6 @@
+/// <summary>Who controls a side.</summary>
+public enum Player
+{
+    User = 0,
+    Computer = 1,
+}

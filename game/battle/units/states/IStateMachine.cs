@@ -1,0 +1,6 @@
+public interface IStateMachine
+{
+    void Release();
+    void SetState(BaseUnitState state, IStateParam stateParam);
+    void UpdateState(float deltaTime);
+}

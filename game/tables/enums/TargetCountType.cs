@@ -1,0 +1,5 @@
+public enum TargetCountType
+{
+    COUNT = 0,
+    ALL = 1,
+}
