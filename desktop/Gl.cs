@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 /// <summary>What the graphics library keeps to itself, or offers only for short indices.</summary>
 static partial class Gl
 {
-    const int Triangles = 4, UnsignedInt = 0x1405, RendererName = 0x1F01;
+    const int Triangles = 4, UnsignedInt = 0x1405, RendererName = 0x1F01, Texture2D = 0x0DE1, MaxLevel = 0x813D;
 
     static Gl() => NativeLibrary.SetDllImportResolver(typeof(Gl).Assembly, Find);
 
@@ -16,6 +16,15 @@ static partial class Gl
 
     [LibraryImport("opengl", EntryPoint = "glDrawElements")]
     private static partial void DrawElements(int mode, int count, int type, nint offset);
+
+    public static void LimitSmallerSizes(uint texture, int count)
+    {
+        Raylib_cs.Rlgl.EnableTexture(texture);
+        TextureParameter(Texture2D, MaxLevel, count);
+    }
+
+    [LibraryImport("opengl", EntryPoint = "glTexParameteri")]
+    private static partial void TextureParameter(int target, int name, int value);
 
     [LibraryImport("opengl", EntryPoint = "glGetString")]
     private static partial nint GetString(int name);

@@ -20,6 +20,7 @@ sealed unsafe class Painter
         Rlgl.Viewport(0, 0, (int)Screen.Width, (int)Screen.Height);
         Rlgl.ClearColor(background.R, background.G, background.B, 255);
         Rlgl.ClearScreenBuffers();
+        TextureStore.Tidy();
         if (picture.Commands.Count == 0) return;
 
         Send(picture);

@@ -1,15 +1,24 @@
+using System.Collections.Concurrent;
 using Raylib_cs;
 
 /// <summary>Keeps textures on the graphics card as they are in memory.</summary>
 static unsafe class TextureStore
 {
-    const int Linear = 0x2601, Repeat = 0x2901, Clamp = 0x812F;
     const int MinFilter = 0x2801, MagFilter = 0x2800, WrapS = 0x2802, WrapT = 0x2803;
+    const int Linear = 0x2601, LinearOfNearestSize = 0x2701, Repeat = 0x2901, Clamp = 0x812F;
 
-    sealed class Copy
+    /// <summary>Each halves the drawing. The margins of drawings on a page are made for as many.</summary>
+    const int Smaller = 2;
+
+    static readonly ConcurrentQueue<uint> unused = new();
+
+    sealed class Copy(uint id)
     {
-        public uint Id;
+        public uint Id => id;
         public int Version;
+
+        // Only the thread that draws may talk to the card.
+        ~Copy() => unused.Enqueue(id);
     }
 
     /// <summary>Sends what is new or changed and answers the number that the card knows it by.</summary>
@@ -20,17 +29,24 @@ static unsafe class TextureStore
         return copy.Id;
     }
 
+    /// <summary>Lets the card forget textures that the program has forgotten.</summary>
+    public static void Tidy()
+    {
+        while (unused.TryDequeue(out var id)) Rlgl.UnloadTexture(id);
+    }
+
     static Copy Send(Texture texture)
     {
-        fixed (byte* pixels = texture.Pixels)
+        fixed (byte* pixels = SmallerSizes.Append(texture.Pixels, texture.Width, texture.Height, Smaller))
         {
-            var id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
-            Rlgl.TextureParameters(id, MinFilter, Linear);
+            var id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1 + Smaller);
+            Gl.LimitSmallerSizes(id, Smaller);
+            Rlgl.TextureParameters(id, MinFilter, LinearOfNearestSize);
             Rlgl.TextureParameters(id, MagFilter, Linear);
             Rlgl.TextureParameters(id, WrapS, texture.Repeats ? Repeat : Clamp);
             Rlgl.TextureParameters(id, WrapT, texture.Repeats ? Repeat : Clamp);
             texture.MarkSent();
-            return new Copy { Id = id, Version = texture.Version };
+            return new Copy(id) { Version = texture.Version };
         }
     }
 
@@ -39,6 +55,8 @@ static unsafe class TextureStore
         var (from, to) = (texture.ChangedFrom, texture.ChangedTo);
         fixed (byte* pixels = texture.Pixels)
             Rlgl.UpdateTexture(copy.Id, 0, from, texture.Width, to - from, PixelFormat.UncompressedR8G8B8A8, pixels + from * texture.Width * 4);
+        // The smaller sizes would have to be made anew each time: what changes does without them.
+        Rlgl.TextureParameters(copy.Id, MinFilter, Linear);
         copy.Version = texture.Version;
         texture.MarkSent();
     }

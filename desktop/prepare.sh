@@ -41,7 +41,12 @@ ensure_display() {
 }
 
 # build [PROJECT]: says only what went wrong.
-build() {
+build() { run_dotnet build "$@"; }
+
+# make_ready PROJECT: builds it into PROJECT/bin/ready, compiled beforehand so that it starts fast.
+make_ready() { run_dotnet publish "$1" -o "$1/bin/ready"; }
+
+run_dotnet() {
     local log
-    log=$(dotnet build "$@" -c Release -v quiet --nologo -clp:"ErrorsOnly;NoSummary" 2>&1) || { echo "$log"; echo "The build failed."; return 1; } >&2
+    log=$(dotnet "$@" -c Release -v quiet --nologo -clp:"ErrorsOnly;NoSummary" 2>&1) || { echo "$log"; echo "The build failed."; return 1; } >&2
 }

@@ -31,5 +31,10 @@ public sealed class Texture(string name, int width, int height, Func<byte[]> rea
         Version++;
     }
 
-    public void MarkSent() => ChangedFrom = ChangedTo = 0;
+    /// <summary>The window has its own copy now; should anybody ask for the pixels, they are read again.</summary>
+    public void MarkSent()
+    {
+        ChangedFrom = ChangedTo = 0;
+        pixels = null;
+    }
 }

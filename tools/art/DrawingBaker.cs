@@ -11,7 +11,7 @@ static class DrawingBaker
     const int PageSize = 2048;
 
     /// <summary>Around each drawing its edge pixels are repeated, so that neighbours never shine through.</summary>
-    const int Margin = 2;
+    const int Margin = 4;
 
     public static void Bake(string source, string target, List<string> problems)
     {
