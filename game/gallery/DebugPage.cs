@@ -69,7 +69,7 @@ public class DebugPage : GalleryPage
                     }
         }
 
-        void Add() => SceneObject.Add(new SceneObject($"{name} {++made}") { new Disc { Radius = 0.45f, Tint = Color.Hex(colors[made % colors.Length]) } });
+        void Add() => SceneObject.Add(new SceneObject($"{name} {++made}") { Plain.Disc(0.45f, Color.Hex(colors[made % colors.Length])) });
 
         void Clear()
         {

@@ -7,7 +7,7 @@ public class LinesPage : GalleryPage
     public override void Open(SceneObject stage, SceneObject canvas)
     {
         var path = new LineRenderer { StartWidth = 0.3f, EndWidth = 0.3f, Sprite = Assets.Load<Sprite>("Dash"), RepeatsPerUnit = 2, StartColor = Color.Hex("#3fa34d"), EndColor = Color.Hex("#3fa34d") };
-        for (var i = 0; i <= 60; i++) path.Points.Add(new Vector3(-5.5f + i * 0.18f, 2.3f + MathF.Sin(i * 0.25f) * 0.6f, 0));
+        for (var i = 0; i <= 60; i++) path.Points.Add(new Vector3(-5.5f + i * 0.18f, 1.9f + MathF.Sin(i * 0.25f) * 0.5f, 0));
         stage.Add(new SceneObject("Path") { path });
         stage.Add(new SceneObject("Lightning") { new LineRenderer { StartWidth = 0.16f, EndWidth = 0.06f, StartColor = Color.White, EndColor = Color.Hex("#6ec6ff") }, new Flickers() });
         stage.Add(Zigzag(-5.4f, round: false));

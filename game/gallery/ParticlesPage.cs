@@ -30,7 +30,7 @@ public class ParticlesPage : GalleryPage
             SizeOverLife = [0.4f, 1, 0],
             ColorOverLife = [Color.Hex("#fff6c2"), Color.Hex("#ffb52e"), Color.Hex("#ff6b3d")],
         }));
-        stage.Add(At(3.6f, 4, new ParticleRenderer
+        stage.Add(At(3.6f, 2.6f, new ParticleRenderer
         {
             Sprite = Assets.Load<Sprite>("Petal"),
             Rate = 9,

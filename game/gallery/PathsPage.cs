@@ -37,7 +37,7 @@ public class PathsPage : GalleryPage
 
     static SceneObject Walker(Color color) => new("Walker")
     {
-        new Disc { Radius = Radius, Rim = 0.035f, Tint = color },
+        Plain.Disc(Radius, color, rim: 0.035f),
         new PathAgent { Radius = Radius, MaxSpeed = 2.2f, NextCornerDistance = Radius * 2 },
         new Avoidance { Horizon = 0.6f },
     };

@@ -35,7 +35,7 @@ public class PhysicsPage : GalleryPage
         var radius = 0.18f + i % 3 * 0.05f;
         return new SceneObject("Walker")
         {
-            new Disc { Radius = radius, Tint = colors[i % colors.Length] },
+            Plain.Disc(radius, colors[i % colors.Length]),
             new CircleCollider { Radius = radius, IsSolid = true },
             new Body(),
             new Walks { Random = random },
@@ -44,7 +44,7 @@ public class PhysicsPage : GalleryPage
 
     static SceneObject Lamp() => new("Lamp")
     {
-        new Disc { Radius = 0.55f, SortingOrder = -3 },
+        Plain.Disc(0.55f, Color.White, order: -3),
         new CircleCollider { Radius = 0.55f },
         new Lights(),
     };
@@ -84,7 +84,7 @@ public class PhysicsPage : GalleryPage
 
         protected override void EachFrame()
         {
-            var disc = Get<Disc>();
+            var disc = Get<ShapeRenderer>();
             disc.Tint = Color.Lerp(disc.Tint, guests > 0 ? on : off, 0.25f);
         }
     }

@@ -6,6 +6,10 @@ static class Plain
     public static readonly Color Ink = Color.Hex("#4a3b32"), Cream = Color.Hex("#fff6e0");
     public static readonly Color Orange = Color.Hex("#ffb25a"), Green = Color.Hex("#8fd06a"), Blue = Color.Hex("#7ec4f2"), Pink = Color.Hex("#ff9db0"), Sand = Color.Hex("#ead9b5");
 
+    /// <summary>A round spot with a darker rim, for figures that need no drawing. Its tint colours both.</summary>
+    public static ShapeRenderer Disc(float radius, Color tint, float rim = 0.05f, int order = 0) =>
+        new() { Size = new Vector2(radius * 2), Outline = new Color(0.45f, 0.35f, 0.4f), OutlineWidth = rim, Tint = tint, SortingOrder = order };
+
     public static Sprite Art(string name) => Assets.Load<Sprite>(name);
 
     public static SceneObject Panel(Place place) => new("Panel", place) { new Image { Sprite = Art("Panel") } };

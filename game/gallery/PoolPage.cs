@@ -30,7 +30,7 @@ public class PoolPage : GalleryPage
 
     static SceneObject Flower(Color color, int i)
     {
-        var flower = new SceneObject("Flower") { new Disc { Radius = 0.42f, Tint = color, SortingOrder = 2 }, new Swells() };
+        var flower = new SceneObject("Flower") { Plain.Disc(0.42f, color, order: 2), new Swells() };
         var (sin, cos) = MathF.SinCos(i * MathF.Tau / colors.Length);
         flower.Transform.LocalPosition = new Vector3(sin * 4.6f, cos * 2.5f - 0.2f, 0);
         return flower;
@@ -76,7 +76,7 @@ public class PoolPage : GalleryPage
             seconds = RandomSource.Looks.Range(1.4f, 3f);
             spin = RandomSource.Looks.Range(-300f, 300f);
             elapsed = 0;
-            Get<SpriteRenderer>().Tint = to.Get<Disc>().Tint;
+            Get<SpriteRenderer>().Tint = to.Get<ShapeRenderer>().Tint;
             Move();
         }
 
