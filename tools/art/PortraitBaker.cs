@@ -41,15 +41,29 @@ static class PortraitBaker
 
     static void Paint(SkeletonData figure, FigurePainter painter, SKCanvas canvas)
     {
-        using var round = new SKRoundRect(new SKRect(0, -Pixels, Pixels, Pixels), Pixels / 2f);
-        canvas.ClipRoundRect(round, antialias: true);
+        // Round like a bust below; above, ears have room in the corners.
+        using var frame = new SKRoundRect();
+        frame.SetRectRadii(new SKRect(0, 0, Pixels, Pixels), [Corner(0.1f), Corner(0.1f), Corner(0.5f), Corner(0.5f)]);
+        canvas.ClipRoundRect(frame, antialias: true);
 
         var head = AreaOf(painter.Draw(Only(figure, IsOnHead)));
         var scale = Math.Min(Pixels * HeadWidth / head.Width, Pixels * HeadHeight / head.Height);
-        canvas.Translate(Pixels / 2f, Pixels * Chin);
+        var above = Pixels * HeadHeight - head.Height * scale;
+        canvas.Translate(Pixels / 2f, Pixels * Chin - above * 0.4f);
         canvas.Scale(scale, -scale);
         canvas.Translate(-head.Center.X, -head.Bottom);
-        painter.Paint(Only(figure, static bone => bone.Name == "Body" || IsOnHead(bone)), canvas);
+        var neck = NeckOf(figure);
+        painter.Paint(Only(figure, bone => neck.Contains(bone) || IsOnHead(bone)), canvas);
+    }
+
+    static SKPoint Corner(float share) => new(Pixels * share, Pixels * share);
+
+    /// <summary>All that carries the head, but for the whole figure.</summary>
+    static List<SkeletonBone> NeckOf(SkeletonData figure)
+    {
+        var neck = new List<SkeletonBone>();
+        for (var bone = figure.FindBone("Head")!.Parent; bone?.Parent is not null; bone = bone.Parent) neck.Add(bone);
+        return neck;
     }
 
     static bool IsOnHead(SkeletonBone bone) => bone.Name == "Head" || bone.Parent is { } parent && IsOnHead(parent);
