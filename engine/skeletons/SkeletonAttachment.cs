@@ -27,6 +27,9 @@ public sealed class SkeletonAttachment
         Color = color;
     }
 
+    /// <summary>Every slot has it. It shows nothing: for clothes that take something off.</summary>
+    public static SkeletonAttachment None { get; } = new("None", Sprite.White);
+
     public string Name { get; }
 
     /// <summary>Another one in a colour of its own.</summary>
@@ -43,6 +46,7 @@ public sealed class SkeletonAttachment
 
     internal void Draw(DrawList to, SkeletonSlot slot, Matrix3x2[] moves, in Matrix3x2 toWorld)
     {
+        if (this == None) return;
         if (slot.Bend is null) to.Quad(Sprite.Texture, moves[slot.Bone.Index] * toWorld, Area, Sprite.Uv);
         else (bend ??= new SkeletonBend(Area, slot.Bend)).Draw(to, Sprite, moves, toWorld);
     }

@@ -28,6 +28,7 @@ public sealed class SkeletonSlot
     /// <summary>"Cap" by its name, and "Cap@red" as that cap in one of the skeleton's colours.</summary>
     public SkeletonAttachment? Find(string? attachment)
     {
+        if (attachment == SkeletonAttachment.None.Name) return SkeletonAttachment.None;
         foreach (var known in attachments)
             if (known.Name == attachment) return known;
         return attachment?.Split('@') is [var plain, var color] ? Dye(attachment, Find(plain), color) : null;

@@ -32,11 +32,11 @@ public class CostumesPage : GalleryPage
         void Dress()
         {
             var (skin, hair, top) = (Pick(skins), Pick(hairs), Pick(cloths));
-            var style = Pick(["", "_Bob", "_Tail"]);
+            var style = Pick(["", "_Bob", "_Tail", "_Short", "_Curls", "_Bun"]);
             Wear(skin, "Head", "HandNear", "HandFar");
             Wear(hair, "HairFront" + style, "HairBack" + style);
-            Wear(top, "Torso" + Pick(["", "_Hoodie", "_Dress"]), "SleeveNear", "SleeveFar");
-            Wear(Pick(cloths), "Trim" + Pick(["", "_Collar"]), Pick(["Deco_Cap", "Deco_Band", "Deco_Goggles"]));
+            Wear(top, "Torso" + Pick(["", "_Hoodie", "_Dress", "_Apron", "_Robe"]), "SleeveNear", "SleeveFar");
+            Wear(Pick(cloths), "Trim" + Pick(["", "_Collar", "_Shawl"]), Pick(["Deco_Cap", "Deco_Band", "Deco_Goggles", "Deco_Glasses", "Deco_Baker", "Deco_Straw", "Deco_Star"]));
         }
 
         /// <summary>Drawings begin with the name of their slot.</summary>

@@ -117,6 +117,7 @@ public class SkeletonTests : WorldTests
         Assert.False(skeleton.Attach("Shoes", "Cap"));
         Assert.False(skeleton.Attach("Hat", "Shoe"));
         Assert.True(skeleton.Attach("Hat", "Cap"));
+        Assert.True(skeleton.Attach("Hat", "None"));
         Assert.Null(new Skeleton().Play("Idle"));
     }
 
