@@ -12,9 +12,3 @@ public static class VectorEx
     /// <summary>A point on the curve from a to c that leans towards b.</summary>
     public static Vector3 Bezier(Vector3 a, Vector3 b, Vector3 c, float t) => (1 - t) * (1 - t) * a + 2 * (1 - t) * t * b + t * t * c;
 }
-
-public static class UtilVector
-{
-    /// <summary>Points from the second place towards the first, in spite of the names.</summary>
-    public static Vector3 Direction(Vector3 from, Vector3 to) => (from - to).Normalized();
-}
