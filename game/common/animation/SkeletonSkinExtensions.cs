@@ -1,5 +1,7 @@
+using KOL.Vantor.Table;
+
 /// <summary>Dresses skeletons and starts their clips, in the world and on a canvas.</summary>
-public static partial class SkeletonSkinExtensions
+public static class SkeletonSkinExtensions
 {
     public static bool TryFindSlot(this Skeleton skeleton, string slotName, out SkeletonSlot slot) =>
         (slot = skeleton.Data?.FindSlot(slotName)) is not null;
@@ -22,6 +24,13 @@ public static partial class SkeletonSkinExtensions
     {
         for (var i = 0; i < slots.Count; i++)
             if (skeleton.TryFindSlot(slots[i], out var slot) && skeleton.HasAttachment(slot.Index, attachments[i])) skeleton.Attach(slots[i], attachments[i]);
+    }
+
+    /// <summary>Puts on costumes by the keys of their rows, later ones over earlier ones. Places in the list may be empty.</summary>
+    public static void SetAttachments(this Skeleton skeleton, IEnumerable<string> costumeKeys)
+    {
+        foreach (var key in costumeKeys)
+            if (!string.IsNullOrEmpty(key) && Table.TamerCostume.GetData(key) is { } costume) skeleton.SetAttachments(costume.slots, costume.attachments);
     }
 
     /// <summary>Replaces the figure by the named one, undressed, and starts its clip.</summary>

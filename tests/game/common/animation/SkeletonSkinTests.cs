@@ -22,4 +22,11 @@ public class SkeletonSkinTests : WorldTests
         tamer.SetAttachments(["HairFront", "Wings", "Torso", "HairFront"], ["HairFront_Bob@red", "Wings", "Torso_None", "HairFront_Tail@black"]);
         Assert.Equal(("HairFront_Tail@black", "Torso"), (Shown("HairFront"), Shown("Torso")));
     }
+
+    [Fact]
+    public void CostumesArePutOnInTheirOrder()
+    {
+        tamer.SetAttachments(["", "TamerCostume_03001", "TamerCostume_unknown", null, "TamerCostume_01003", "TamerCostume_03002"]);
+        Assert.Equal(("HairFront_Tail@copper", "Head@tan"), (Shown("HairFront"), Shown("Head")));
+    }
 }
