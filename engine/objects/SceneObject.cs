@@ -67,6 +67,13 @@ public sealed class SceneObject : EngineObject, IEnumerable
         }
     }
 
+    /// <summary>The same object, switched off: initialisers can't set that beside their children.</summary>
+    public SceneObject SwitchedOff()
+    {
+        Active = false;
+        return this;
+    }
+
     /// <summary>0 to 31; see <see cref="ObjectLayers"/>. Physics queries and contacts select by it.</summary>
     public int Layer
     {

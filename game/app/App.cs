@@ -3,8 +3,8 @@ public class App : Component
 {
     static SystemLanguage? defaultLanguage;
 
-    /// <summary>How fast the game runs within engine time; battles have speed 1 or 2.</summary>
-    public static float TimeScale { get; set; } = 1;
+    /// <summary>How fast the game runs within engine time; battles have speed 1 or 2. 0 until the start has set it.</summary>
+    public static float TimeScale { get; set; }
 
     /// <summary>The step of all gameplay.</summary>
     public static float DeltaTime => Time.Step * TimeScale;
@@ -20,4 +20,6 @@ public class App : Component
         };
         set => defaultLanguage = value;
     }
+
+    public static string Version => Device.Version;
 }
