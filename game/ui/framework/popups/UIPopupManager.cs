@@ -3,5 +3,5 @@ using Vantor;
 /// <summary>Opens popups by the names of their templates.</summary>
 public class UIPopupManager : MonoSingletonWithCreateDontDestory<UIPopupManager>
 {
-    public void OpenPopup(string name) => Templates.Find(name)?.Copy(World.Find<Canvas>().Transform);
+    public void OpenPopup(string name) => Templates.Find(name)?.Copy(RootManager.UIPopup);
 }

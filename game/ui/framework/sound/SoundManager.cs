@@ -12,6 +12,13 @@ public class SoundManager : MonoSingletonWithCreateDontDestory<SoundManager>
     /// <summary>How many plays of a row with a limit count as running.</summary>
     readonly Dictionary<string, int> m_SoundPlayOnShotDic = [];
 
+    /// <summary>Takes the player's switches over. Music that is off goes on in silence.</summary>
+    public void Initialize()
+    {
+        music.Volume = Ini.IsMusicOn ? 1 : 0;
+        effects.Volume = Ini.IsSoundOn ? 1 : 0;
+    }
+
     public void Release()
     {
         music.Stop();
