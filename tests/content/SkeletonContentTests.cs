@@ -33,7 +33,7 @@ public class SkeletonContentTests : WorldTests
     /// <summary>Each event of a clip lets a skill take effect once, so a fight goes wrong by one too many.</summary>
     static IEnumerable<string> WrongHits(SkeletonData creature)
     {
-        foreach (var (name, hits) in new[] { ("Attack", 1), ("Shoot", 1), ("Skill_1", 1), ("Skill_2", 3), ("Skill_Pre", 0), ("Channel", 0), ("Idle", 0), ("Walk", 0), ("Stun", 0), ("Appearance", 0) })
+        foreach (var (name, hits) in new[] { ("Attack", 1), ("Shoot", 1), ("Skill_1", 1), ("Skill_2", 3), ("Skill_Pre", 0), ("Channel", 0), ("Idle", 0), ("Walk", 0), ("Stun", 0), ("Lose", 0), ("Appearance", 0) })
             if (creature.FindClip(name)?.Events.Count != hits) yield return $"{creature.Name} needs a clip {name} with {hits} events.";
     }
 }
