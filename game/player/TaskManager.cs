@@ -1,0 +1,11 @@
+using Vantor;
+
+/// <summary>Hears what the player does and tells the quests.</summary>
+public class TaskManager : Singleton<TaskManager>
+{
+    public void Initialize() { }
+
+    public void ReportOnDailyStart(DateTime time) { }
+    public void ReportOnWeeklyStart(DateTime time) { }
+    public void ReportOnMonthlyStart(DateTime time) { }
+}

@@ -1,0 +1,2 @@
+/// <summary>Who stands where in a battle.</summary>
+public class FormationData;
