@@ -4,7 +4,12 @@ public class UIUtilityTests : WorldTests
 {
     class Element : UIDataElement<string>;
 
-    readonly Element[] elements = [.. Enumerable.Range(0, 4).Select(i => SceneObject.Create("Element " + i, new Element()).Get<Element>())];
+    readonly Element[] elements = [new(), new(), new(), new()];
+
+    public UIUtilityTests()
+    {
+        foreach (var element in elements) SceneObject.Create("Element", element);
+    }
 
     string Shown => string.Join(" ", elements.Where(element => element.SceneObject.Active).Select(element => element.Data));
 
