@@ -28,6 +28,7 @@ public class TableLocalize
         new("Localize_Common_Confirm", "OK", "확인"),
         new("Localize_Common_Continue", "Keep fighting", "계속 싸우기"),
         new("Localize_Common_Giveup", "Give up", "포기하기"),
+        new("Localize_Common_Creature", "Creatures", "크리처"),
         new("Localize_Common_Runestone", "Rune stones", "룬 스톤"),
         new("Localize_Common_Skill", "Skills", "스킬"),
         new("Localize_Common_Growth", "Growth", "성장"),

@@ -12,10 +12,24 @@ public static class LayoutParts
         return part;
     }
 
+    /// <summary>The one of the child with this name: <c>Look.ItemSlot(place).As("Picture", out popup.imageIcon)</c>.</summary>
+    public static SceneObject As<T>(this SceneObject part, string child, out T field) where T : class
+    {
+        var found = part.Children.FirstOrDefault(inside => inside.Name == child) ?? throw new InvalidOperationException($"{part.Name} has no part \"{child}\".");
+        found.As(out field);
+        return part;
+    }
+
     public static SceneObject As(this SceneObject part, out UIText field)
     {
         part.As(out Label label);
         field = label.SceneObject.GetOrAdd<UIRichText>();
+        return part;
+    }
+
+    public static SceneObject Named(this SceneObject part, string name)
+    {
+        part.Name = name;
         return part;
     }
 }

@@ -14,6 +14,8 @@ public class TextFitTests : WorldTests
     [Theory]
     [InlineData("look", SystemLanguage.English)]
     [InlineData("look", SystemLanguage.Korean)]
+    [InlineData("slots", SystemLanguage.English)]
+    [InlineData("slots", SystemLanguage.Korean)]
     public void EveryTextIsWhole(string page, SystemLanguage language)
     {
         Localize.Language = language;
