@@ -6,6 +6,9 @@ public sealed class Scene(string name)
     public string Name { get; } = name;
     public IReadOnlyList<SceneObject> Roots => RootList;
 
+    /// <summary>All its objects have been placed.</summary>
+    public bool IsLoaded { get; internal set; }
+
     internal List<SceneObject> RootList { get; } = [];
 
     internal void Take(SceneObject o)

@@ -18,6 +18,9 @@ public static class Scenes
     public static event Action<Scene>? SceneLoaded;
     public static event Action<Scene>? SceneUnloaded;
 
+    /// <summary>The scene that was the active one, and the one that is.</summary>
+    public static event Action<Scene, Scene>? ActiveChanged;
+
     static Scenes() => Reset();
 
     /// <summary>A scene is a function that builds its top-level objects, and the assets that must be there before.</summary>
@@ -42,8 +45,8 @@ public static class Scenes
     {
         if (!loaded.Remove(scene)) return;
         while (scene.RootList.Count > 0) World.DestroyNow(scene.RootList[^1]);
-        if (ReferenceEquals(Active, scene)) Active = loaded.Count > 1 ? loaded[^1] : Add(new Scene("Empty"));
-        SceneUnloaded?.Invoke(scene);
+        if (ReferenceEquals(Active, scene)) Activate(loaded.Count > 1 ? loaded[^1] : Add(new Scene("Empty") { IsLoaded = true }));
+        Tell(SceneUnloaded, listener => listener(scene));
     }
 
     internal static void Step()
@@ -61,8 +64,8 @@ public static class Scenes
     {
         loads.Clear();
         loaded.Clear();
-        Lasting = Add(new Scene("Lasting"));
-        Active = Add(new Scene("Main"));
+        Lasting = Add(new Scene("Lasting") { IsLoaded = true });
+        Active = Add(new Scene("Main") { IsLoaded = true });
     }
 
     static void Open(SceneLoad load)
@@ -80,11 +83,35 @@ public static class Scenes
         }
         var old = load.Adds ? [] : loaded.Where(s => !ReferenceEquals(s, Lasting)).ToArray();
         var scene = Add(new Scene(load.Source.Name));
-        Active = scene;
+        Activate(scene);
         foreach (var gone in old) Unload(gone);
         foreach (var root in roots) root.Place(scene);
+        scene.IsLoaded = true;
         load.Finish(scene);
-        SceneLoaded?.Invoke(scene);
+        Tell(SceneLoaded, listener => listener(scene));
+    }
+
+    static void Activate(Scene scene)
+    {
+        var before = Active;
+        Active = scene;
+        Tell(ActiveChanged, listener => listener(before, scene));
+    }
+
+    /// <summary>An error in one listener is logged and stops nothing else.</summary>
+    static void Tell<T>(T? listeners, Action<T> call) where T : Delegate
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            try
+            {
+                call(listener);
+            }
+            catch (Exception error)
+            {
+                EngineLog.Exception(error, "a listener of scene changes");
+            }
+        }
     }
 
     static Scene Add(Scene scene)
