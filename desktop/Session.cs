@@ -61,12 +61,14 @@ sealed class Session(Window window, Options options)
         return true;
     }
 
-    static bool Open(string? page)
+    /// <summary>The game, unless something of the gallery was asked for.</summary>
+    bool Open(string? page)
     {
         try
         {
             Loop.Start();
-            GalleryShow.Start(page);
+            if (page is null && !options.Gallery) App.Begin();
+            else GalleryShow.Start(page);
             return true;
         }
         catch (ArgumentException error)

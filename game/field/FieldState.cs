@@ -1,16 +1,20 @@
 /// <summary>The player explores a field.</summary>
 public class FieldState(int field) : IState
 {
+    SceneObject map;
+
     /// <summary>The level of the field.</summary>
     public int Field { get; } = field;
 
     public void OnEnter()
     {
+        map = new SceneObject("Field") { new Meadow { Visitors = ["Fernip"] } };
+        map.SetParent(RootManager.Root.Map.SceneObject);
         UIManager.SetRoot(UIRootSettingType.Field);
         EventManager.Send(EventName.Field.Start, Field.ToString());
     }
 
-    public void OnExit() { }
+    public void OnExit() => World.Destroy(map);
 
     public void OnUpdate(float deltaTime) { }
 }

@@ -2,7 +2,7 @@ using Vantor;
 using Vantor.Experimentals;
 
 /// <summary>The game's pools. Everything that comes and goes while one plays is taken from them by template name and put back.</summary>
-public class ObjectManager : MonoSingleton<ObjectManager>
+public partial class ObjectManager : MonoSingleton<ObjectManager>
 {
     static readonly List<Pool> s_Pools = [];
 

@@ -1,22 +1,22 @@
 /// <summary>The root object of a scene: it holds the parents under which everything is placed that comes and goes.</summary>
 public class Root : Component
 {
-    public Transform UIPopup { get; set; }
-    public Transform UIPopupUpper { get; set; }
-    public Transform Map { get; set; }
+    public Transform UIPopup;
+    public Transform UIPopupUpper;
+    public Transform Map;
 
-    public Transform UIActorHud { get; set; }
-    public Transform UIHealthBar { get; set; }
-    public Transform UITalk { get; set; }
-    public Transform UIToast { get; set; }
-    public Transform UICombatPower { get; set; }
-    public Transform FloatingText { get; set; }
-    public Transform Effect { get; set; }
+    public Transform UIActorHud;
+    public Transform UIHealthBar;
+    public Transform UITalk;
+    public Transform UIToast;
+    public Transform UICombatPower;
+    public Transform FloatingText;
+    public Transform Effect;
     /// <summary>What skills throw.</summary>
-    public Transform Projectile { get; set; }
+    public Transform Projectile;
     /// <summary>Icons that fly to their counter.</summary>
-    public Transform Sequence { get; set; }
-    public Transform Unit { get; set; }
+    public Transform Sequence;
+    public Transform Unit;
 }
 
 public class TitleRoot : Root;
@@ -26,6 +26,6 @@ public class PrologueRoot : Root;
 /// <summary>The root of the lobby scene, where the game is played.</summary>
 public class GameRoot : Root
 {
-    public UIGame UIGame { get; set; }
-    public UILobby UILobby { get; set; }
+    public UIGame UIGame;
+    public UILobby UILobby;
 }

@@ -1,0 +1,80 @@
+using System.Globalization;
+using KOL.Vantor.Table;
+using Vantor;
+
+public partial class App
+{
+    /// <summary>Begins the game in an empty world.</summary>
+    public static void Begin()
+    {
+        LayerNames.Set();
+        EventManager.InitializeStatics();
+        GameScenes.Register();
+        // There is no prologue yet.
+        PrologueDisabled = true;
+        SceneObject.Create("App", new App(), new TimeManager());
+    }
+
+    protected override void WhenCreated()
+    {
+        SceneObject.KeepAcrossScenes();
+        StartUp().Forget();
+    }
+
+    /// <summary>An error ends the start where it happens.</summary>
+    async Task StartUp()
+    {
+        await ApplicationDefaultSettings();
+        await LoadCoreResources();
+        await LoadCoreManagers();
+        await ExternalToolHelperSettings();
+        GameStateManager.Instance.SetNextStateImmediately<TitleSceneState>();
+    }
+
+    static async Task ApplicationDefaultSettings()
+    {
+        // Numbers and dates are written and read alike on every machine.
+        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        Loop.FrameRate = 60;
+        UtilNumber.useShortNumber = true;
+        TimeScale = 1;
+        UtilRandom.Initialize();
+        Ini.Initialize();
+
+        var loader = new TableLoaderForClient();
+        await loader.InitAsync();
+        TableBase.SetTableSpecialLoader(loader);
+        Table.Load(isServer: false);
+
+        Macro.Initialize();
+        Localize.Initialize();
+    }
+
+    static async Task LoadCoreResources()
+    {
+        UIResource.Initialize();
+        await Tasks.NextFrame();
+    }
+
+    async Task LoadCoreManagers()
+    {
+        Load<ResourceManager>();
+        Load<ObjectManager>();
+        await Tasks.NextFrame();
+    }
+
+    static async Task ExternalToolHelperSettings()
+    {
+        LogEventSystem.Instance.Initialize(new LogEventSystemConfiguration { @true = "YES", @false = "NO" });
+        await Tasks.NextFrame();
+    }
+
+    /// <summary>A copy of the template that is named like the class; it lives as long as the application. Null without such a template.</summary>
+    public T Load<T>() where T : Component
+    {
+        var copy = Templates.Find(typeof(T).Name)?.Copy(Transform);
+        if (copy is null) return null;
+        copy.Name = "App." + typeof(T).Name;
+        return copy.Get<T>();
+    }
+}

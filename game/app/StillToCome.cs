@@ -1,0 +1,141 @@
+// What the start of the game calls and nobody has built yet, with the least that it asks. Whoever builds one takes it out of here.
+
+public static class Macro
+{
+    public static void Initialize() { }
+}
+
+public static class NotificationBadge
+{
+    public static void Initialize() { }
+}
+
+public class UIMenuManager : Vantor.MonoSingleton<UIMenuManager>
+{
+    public void Initialize() { }
+    public void Release() { }
+}
+
+public class UnitManager : Vantor.MonoSingleton<UnitManager>
+{
+    public void Initialize() { }
+    public void Release() { }
+}
+
+public class BuffManager : Vantor.Singleton<BuffManager>
+{
+    public void Initialize() { }
+    public void Release() { }
+}
+
+public class InputManager : Vantor.MonoSingleton<InputManager>
+{
+    public void Initialize() { }
+    public void Release() { }
+}
+
+public class TutorialManager : Vantor.MonoSingleton<TutorialManager>
+{
+    public void Initialize() { }
+    public void Release() { }
+}
+
+public class UnlockManager : Vantor.MonoSingleton<UnlockManager>
+{
+    public void Initialize() { }
+    public void Release() { }
+}
+
+public class RechargeManager : Vantor.MonoSingleton<RechargeManager>
+{
+    public void Initialize() { }
+    public void Release() { }
+}
+
+public class PackageManager : Vantor.MonoSingleton<PackageManager>
+{
+    public void Initialize() { }
+    public void Release() { }
+}
+
+public class PvPManager : Vantor.Singleton<PvPManager>
+{
+    public void Initialize() { }
+    public void Release() { }
+}
+
+public class DataBackupManager : Vantor.Singleton<DataBackupManager>
+{
+    public void Initialize() { }
+}
+
+public class BillingManager : Vantor.Singleton<BillingManager>
+{
+    public void Initialize() { }
+}
+
+public class LogEventListener : Vantor.Singleton<LogEventListener>
+{
+    public void Initialize() { }
+}
+
+public static class LogPrefs
+{
+    public static void UpdateAppSession() { }
+}
+
+public static class Analytics
+{
+    public static void Initialize() { }
+}
+
+public struct LogEventSystemConfiguration
+{
+    public string @true;
+    public string @false;
+}
+
+public class LogEventSystem : Vantor.Singleton<LogEventSystem>
+{
+    public void Initialize(LogEventSystemConfiguration configuration) { }
+    public void AttachEventLogger(FirebaseAnalyticsLogModule module) { }
+}
+
+public class FirebaseAnalyticsLogModule;
+
+public class FacebookManager : Vantor.MonoSingletonWithCreateDontDestory<FacebookManager>
+{
+    public Task InitializeAsync() => Task.CompletedTask;
+}
+
+namespace Vantor
+{
+    /// <summary>Until there is a cloud, the device answers for it.</summary>
+    public class FirebaseManager : MonoSingletonWithCreateDontDestory<FirebaseManager>
+    {
+        public Task InitializeAsync() => Task.CompletedTask;
+        public Task<bool> SignInAnonymouslyAsync() => Task.FromResult(true);
+        public Task<long> Timestamp() => Task.FromResult(DateTimeOffset.UtcNow.ToUnixTimeMilliseconds());
+        public Task<List<string>> GetAdmins() => Task.FromResult(new List<string>());
+        public string GetAuthUserId() => Device.Id;
+        public void SetUserId(string id) { }
+    }
+}
+
+namespace KOL.Vantor.Table
+{
+    public abstract class TableBase
+    {
+        public static void SetTableSpecialLoader(TableLoaderForClient loader) { }
+    }
+
+    public partial class Table
+    {
+        public static void Load(bool isServer) { }
+    }
+
+    public class TableLoaderForClient
+    {
+        public Task InitAsync() => Task.CompletedTask;
+    }
+}

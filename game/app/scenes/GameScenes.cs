@@ -1,0 +1,99 @@
+using System.Runtime.CompilerServices;
+
+/// <summary>The scenes and the managers that the start asks for by name.</summary>
+public static class GameScenes
+{
+    public static void Register()
+    {
+        Scenes.Register("TitleScene", Title);
+        Scenes.Register("PrologueScene", Prologue);
+        Scenes.Register("LobbyScene", Lobby);
+        Templates.Register(nameof(ResourceManager), () => new SceneObject { new ResourceManager() });
+        Templates.Register(nameof(ObjectManager), ObjectManager.Layout);
+    }
+
+    static IEnumerable<SceneObject> Title()
+    {
+        var root = new TitleRoot();
+        return
+        [
+            new SceneObject("Camera") { new Camera { Background = Meadow.Sky } },
+            new SceneObject("Meadow") { new Meadow { Visitors = ["Cindle", "Fernip", "Mizzle"] } },
+            World(root),
+            Widgets(root),
+        ];
+    }
+
+    static IEnumerable<SceneObject> Prologue()
+    {
+        var root = new PrologueRoot();
+        return
+        [
+            Rig(),
+            new SceneObject("Managers") { new GameManager(), new UnitManager() },
+            World(root),
+            Widgets(root),
+        ];
+    }
+
+    static IEnumerable<SceneObject> Lobby()
+    {
+        var root = new GameRoot { UILobby = new UILobby(), UIGame = new UIGame() };
+        return
+        [
+            Rig(),
+            new SceneObject("Managers")
+            {
+                new GameManager(), new UnitManager(), new InputManager(), new TutorialManager(), new UnlockManager(),
+                new UIManager(), new UIMenuManager(), new OfflineManager(), new RechargeManager(), new PackageManager(),
+            },
+            World(root),
+            Widgets(root,
+                new SceneObject("Game", Place.Fill) { root.UIGame }.SwitchedOff(),
+                new SceneObject("Lobby", Place.Fill) { root.UILobby }.SwitchedOff()),
+        ];
+    }
+
+    static SceneObject Rig() => new("Rig")
+    {
+        new CameraManager(),
+        new SceneObject("Camera") { new Camera { Background = Meadow.Sky } },
+    };
+
+    static SceneObject World(Root root) => new("World")
+    {
+        root,
+        Holder(out root.Map),
+        Holder(out root.Unit),
+        Holder(out root.Projectile),
+        Holder(out root.Effect),
+    };
+
+    /// <summary>From back to front.</summary>
+    static SceneObject Widgets(Root root, params SceneObject[] faces) => new("Canvas", Place.Fill)
+    {
+        new Canvas { SortingLayer = "UI" },
+        Layer(out root.UIHealthBar),
+        Layer(out root.UIActorHud),
+        Layer(out root.UITalk),
+        Layer(out root.FloatingText),
+        faces,
+        Layer(out root.UICombatPower),
+        Layer(out root.UIPopup),
+        Layer(out root.UIPopupUpper),
+        Layer(out root.UIToast),
+        Layer(out root.Sequence),
+    };
+
+    static SceneObject Holder(out Transform holder, [CallerArgumentExpression(nameof(holder))] string name = null) => Named(new SceneObject(), name, out holder);
+
+    static SceneObject Layer(out Transform holder, [CallerArgumentExpression(nameof(holder))] string name = null) => Named(new SceneObject("", Place.Fill), name, out holder);
+
+    /// <summary>"root.Map" is named "Map".</summary>
+    static SceneObject Named(SceneObject made, string name, out Transform holder)
+    {
+        made.Name = name[(name.LastIndexOf('.') + 1)..];
+        holder = made.Transform;
+        return made;
+    }
+}

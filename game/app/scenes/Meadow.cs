@@ -1,0 +1,70 @@
+/// <summary>A sunny place where creatures pass the time: behind the title, and in the lobby as long as there is no field.</summary>
+public class Meadow : Component
+{
+    public static readonly Color Sky = Color.Hex("#a8e0f5");
+
+    static readonly Color far = Color.Hex("#a5da82"), near = Color.Hex("#86cb62"), ground = Color.Hex("#72bb50");
+    static readonly string[] petals = ["#ffffff", "#ffd86b", "#ff9db0", "#c9a6ff"];
+
+    /// <summary>The skeletons of the creatures.</summary>
+    public IReadOnlyList<string> Visitors = [];
+
+    protected override void WhenCreated()
+    {
+        Put(Circle(1.9f, Color.Hex("#ffe28a")), 4.6f, 2.5f);
+        for (var i = 0; i < 3; i++) Put(Cloud(), i * 5.5f - 6, 2.1f + i % 2 * 0.7f);
+        Put(Hill(17, 8, far), -4.6f, -3.2f);
+        Put(Hill(20, 8, near), 5.2f, -3.8f);
+        Put(Hill(44, 8, ground), 0, -4.9f);
+        for (var i = 0; i < 46; i++) Put(Flower(), RandomSource.Looks.Range(-8.6f, 8.6f), RandomSource.Looks.Range(-3.5f, -1.5f));
+        for (var i = 0; i < Visitors.Count; i++) Put(Visitor(Visitors[i]), (i + 0.5f - Visitors.Count / 2f) * 3.1f, -1.9f - i % 2 * 0.5f);
+    }
+
+    void Put(SceneObject what, float x, float y)
+    {
+        what.Transform.LocalPosition = new Vector3(x, y, 0);
+        SceneObject.Add(what);
+    }
+
+    static SceneObject Circle(float size, Color color) => new("Circle") { new ShapeRenderer { Size = new Vector2(size), Fill = color, SortingLayer = "Ground" } };
+
+    static SceneObject Hill(float width, float height, Color color)
+    {
+        var hill = Circle(width, color);
+        hill.Transform.LocalScale = new Vector3(1, height / width, 1);
+        return hill;
+    }
+
+    static SceneObject Flower()
+    {
+        var flower = Circle(RandomSource.Looks.Range(0.08f, 0.17f), Color.Hex(petals[RandomSource.Looks.Range(0, petals.Length)]));
+        flower.Get<ShapeRenderer>().SortingLayer = "UpperGround";
+        return flower;
+    }
+
+    static SceneObject Cloud()
+    {
+        var cloud = new SceneObject("Cloud") { new Drifts() };
+        for (var i = 0; i < 3; i++)
+        {
+            var puff = Circle(1.1f - MathF.Abs(i - 1) * 0.35f, Color.White);
+            puff.Transform.LocalPosition = new Vector3((i - 1) * 0.55f, i == 1 ? 0.1f : -0.08f, 0);
+            cloud.Add(puff);
+        }
+        return cloud;
+    }
+
+    static SceneObject Visitor(string name) => new(name)
+    {
+        new Skeleton { Data = ResourceManager.Get<SkeletonData>("skeletons/" + name), FirstClip = "Idle", SortingLayer = "Object" },
+    };
+
+    class Drifts : Component
+    {
+        protected override void EachFrame()
+        {
+            var at = Transform.LocalPosition.X + Time.Step * 0.12f;
+            Transform.LocalPosition = Transform.LocalPosition with { X = at > 9.5f ? -9.5f : at };
+        }
+    }
+}

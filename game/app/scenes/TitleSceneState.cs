@@ -1,0 +1,75 @@
+using Vantor;
+
+/// <summary>Brings up everything that goes on for the whole run, then leads to the prologue or the lobby.</summary>
+public partial class TitleSceneState : BaseGameState
+{
+    /// <summary>Shows what is being done, and how far it is.</summary>
+    public UITitlePopup UITitlePopup { get; private set; }
+
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        Run().Forget();
+    }
+
+    public override void OnExit()
+    {
+        UIPopupManager.Instance.ClearPopup();
+        base.OnExit();
+    }
+
+    async Task Run()
+    {
+        await UtilScene.RunAsync("TitleScene");
+        RootManager.RefreshRoot();
+        UITitlePopup = UIPopupManager.Instance.OpenPopup<UITitlePopup>();
+
+        await CheckNetworkConnection();
+        await LoadExternalManager();
+        await LoadInternalManager();
+        await StartAppSession();
+        EventManager.LogEvent.Send(EventName.FTUE.App.LoadingComplete);
+
+        if (IsPrologueDue) Owner.SetNextStateImmediately<PrologueSceneState>();
+        else Owner.SetNextStateImmediately<LobbySceneState>();
+    }
+
+    static bool IsPrologueDue => !App.PrologueDisabled && !Ini.HasPrologueFinished && User.Creature.GetOwnCreatureCount() < 1;
+
+    void Progress(float progress) => UITitlePopup.SetProgress(progress);
+
+    /// <param name="text">A key.</param>
+    void Progress(string text, float progress)
+    {
+        UITitlePopup.SetLoading(Localize.Get(text));
+        Progress(progress);
+    }
+
+    async Task LoadInternalManager()
+    {
+        Progress("Localize_InitializeInternalManager", 1);
+        BillingManager.Instance.Initialize();
+        ResourceManager.Instance.Initialize();
+        DataManager.Instance.Initialize();
+        DataBackupManager.Instance.Initialize();
+        TimeManager.Instance.Initialize();
+        NotificationBadge.Initialize();
+        SoundManager.Instance.Initialize();
+        ObjectManager.Instance.Initialize();
+        LogEventListener.Instance.Initialize();
+        VibrationManager.Instance.Initialize();
+
+        // Both are past, but only now is there somebody who writes it down.
+        EventManager.LogEvent.Send(EventName.FTUE.App.TitleSceneStart);
+        EventManager.LogEvent.Send(EventName.FTUE.App.LoadingStart);
+        await Tasks.NextFrame();
+    }
+
+    static async Task StartAppSession()
+    {
+        LogPrefs.UpdateAppSession();
+        Analytics.Initialize();
+        EventManager.LogEvent.Send(EventName.LogCheckPoint.SessionStart);
+        await Tasks.NextFrame();
+    }
+}

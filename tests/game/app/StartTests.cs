@@ -1,0 +1,42 @@
+using Vantor;
+
+namespace Tests;
+
+public class StartTests : WorldTests
+{
+    readonly List<string> errors = [];
+
+    [Fact]
+    public void ANewPlayerComesFromTheTitleToTheLobby()
+    {
+        Preferences.DeleteAll();
+        EngineLog.Written += Note;
+        App.Begin();
+        Assert.True(Runs(() => GameStateManager.Instance.IsState<TitleSceneState>()));
+        Assert.True(Runs(() => World.Find<UITitlePopup>() != null));
+        Assert.True(Runs(() => GameManager.Instance?.GetState<FieldState>() is not null));
+        EngineLog.Written -= Note;
+
+        Assert.Empty(errors);
+        Assert.Null(World.Find<UITitlePopup>());
+        Assert.NotNull(RootManager.Game);
+        Assert.Equal(1, User.Creature.GetOwnCreatureCount());
+        Assert.False(Ini.HasPrologueFinished);
+    }
+
+    /// <summary>Real time passes too, for what is done on other threads.</summary>
+    static bool Runs(Func<bool> until)
+    {
+        for (var left = 1500; left > 0 && !until(); left--)
+        {
+            Loop.RunFrame();
+            Thread.Sleep(1);
+        }
+        return until();
+    }
+
+    void Note(LogKind kind, string text, string stack)
+    {
+        if (kind is LogKind.Error or LogKind.Exception) errors.Add(text);
+    }
+}
