@@ -12,7 +12,7 @@ static class FirstFrame
         var (own, bare) = (new double[Rounds], new double[Rounds]);
         for (var i = 0; i < Rounds; i++)
         {
-            own[i] = Run(Path.Combine(here, "vantor"), "--frames", "1");
+            own[i] = Run(Path.Combine(here, "vantor"), "--gallery", "--frames", "1");
             bare[i] = Run(Environment.ProcessPath!, BareWindow.Argument);
         }
         Array.Sort(own);

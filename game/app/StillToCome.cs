@@ -134,6 +134,11 @@ namespace KOL.Vantor.Table
         public static void Load(bool isServer) { }
     }
 
+    public class TableStartingCreatureData
+    {
+        public string player, heroine, rival;
+    }
+
     public class TableLoaderForClient
     {
         public Task InitAsync() => Task.CompletedTask;

@@ -62,7 +62,7 @@ public partial class TitleSceneState
     }
 
     /// <summary>What the other side says, or the fallback when it fails or takes too long.</summary>
-    static async Task<T> Answer<T>(Task<T> asked, T fallback)
+    internal static async Task<T> Answer<T>(Task<T> asked, T fallback)
     {
         await Answer(asked);
         return asked.IsCompletedSuccessfully ? asked.Result : fallback;

@@ -24,6 +24,23 @@ public class StartTests : WorldTests
         Assert.False(Ini.HasPrologueFinished);
     }
 
+    public static TheoryData<Task<int>, int> Answers => new()
+    {
+        { Task.FromResult(1), 1 },
+        { Task.FromException<int>(new IOException("no route")), -1 },
+        { new TaskCompletionSource<int>().Task, -1 },
+    };
+
+    [Theory]
+    [MemberData(nameof(Answers))]
+    public async Task WhoeverFailsOrNeverAnswersIsLeftOut(Task<int> asked, int expected)
+    {
+        var answer = TitleSceneState.Answer(asked, -1);
+        Loop.Run(5);
+        Assert.True(answer.IsCompleted);
+        Assert.Equal(expected, await answer);
+    }
+
     /// <summary>Real time passes too, for what is done on other threads.</summary>
     static bool Runs(Func<bool> until)
     {
