@@ -69,12 +69,22 @@ public partial class App
         await Tasks.NextFrame();
     }
 
-    /// <summary>A copy of the template that is named like the class; it lives as long as the application. Null without such a template.</summary>
-    public T Load<T>() where T : Component
+    /// <summary>For developers, who call it before the start: their menu and, if they want it, the log inside the game.</summary>
+    public async Task ApplicationDeveloperBootSettings()
     {
-        var copy = Templates.Find(typeof(T).Name)?.Copy(Transform);
-        if (copy is null) return null;
-        copy.Name = "App." + typeof(T).Name;
-        return copy.Get<T>();
+        Load("DeveloperConsole");
+        var menu = Load("DeveloperBootMenu");
+        await Tasks.Until(() => menu == null || !menu.ActiveInHierarchy);
+        if (ReporterEnabled) Load("Reporter");
+    }
+
+    /// <summary>A copy of the template that is named like the class; it lives as long as the application. Null without such a template.</summary>
+    public T Load<T>() where T : Component => Load(typeof(T).Name)?.Get<T>();
+
+    SceneObject Load(string name)
+    {
+        var copy = Templates.Find(name)?.Copy(Transform);
+        if (copy is not null) copy.Name = "App." + name;
+        return copy;
     }
 }
