@@ -10,4 +10,7 @@ public abstract class TableKeyBase<T>
         .GetFields(BindingFlags.Public | BindingFlags.Static)
         .Where(field => field.FieldType == typeof(TableItemKey<T>))
         .ToDictionary(field => ((TableItemKey<T>)field.GetValue(null)).Index, field => field.Name));
+
+    /// <summary>The same for classes that know their names: in the order of their numbers, one a line.</summary>
+    protected static void SetKeyNames(string names) => TableKeyStringMap.Add(typeof(T), names.Split('\n'));
 }
