@@ -13,14 +13,14 @@ static class TabClasses
         var tab = new Tab(name);
         if (!SyntaxFacts.IsValidIdentifier(name)) tab.Problems.Add($"{name}.csv: the file's name becomes the name of a class, so it has to consist of letters and digits.");
         if (sheet.Columns.Count < 2) tab.Problems.Add($"{name}.csv has no columns: its first row starts with DB_FIELD_NAMES, its second with DB_FIELD_TYPES.");
-        foreach (var (_, info) in sheet.Columns) tab.Columns.Add(Describe(tab, info));
+        foreach (var column in sheet.Columns) tab.Columns.Add(Describe(tab, column.Info));
         foreach (var twice in tab.Columns.GroupBy(column => column.Name).Where(same => same.Count() > 1)) tab.Problems.Add($"{name}.csv: two columns are named {twice.Key}.");
 
         var known = new HashSet<string>();
         foreach (var row in sheet.Rows)
             if (!SyntaxFacts.IsValidIdentifier(row.Key)) tab.Problems.Add($"{name}.csv, row {row.Number}: the key \"{row.Key}\" becomes the name of a constant, so it has to consist of letters, digits and underscores.");
             else if (!known.Add(row.Key)) tab.Problems.Add($"{name}.csv, row {row.Number}: the key {row.Key} is there already.");
-            else tab.Keys.Add((row.Key, name == TableReference.DefineTabReservedToken ? row[sheet.Columns[1].Key] : null));
+            else tab.Keys.Add((row.Key, name == TableReference.DefineTabReservedToken ? row[sheet.Columns[1].Index] : null));
         return tab;
     }
 

@@ -1,3 +1,5 @@
+using KOL.Base;
+
 namespace KOL.Vantor.Table;
 
 /// <summary>Tables from any source of rows.</summary>

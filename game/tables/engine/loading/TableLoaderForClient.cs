@@ -1,3 +1,5 @@
+using KOL.Base;
+
 namespace KOL.Vantor.Table;
 
 /// <summary>The game's own loader: all tables from the packed content, read at once.</summary>

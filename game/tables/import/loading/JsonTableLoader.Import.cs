@@ -25,7 +25,7 @@ public partial class JsonTableLoader<H>
     public T[] ImportDefineTable<T>(KolSpreadSheetTab tab) where T : KolTableItem, new()
     {
         var properties = PropertiesOf<T>().ToDictionary(property => property.GetCustomAttribute<DataFieldAttribute>().Order);
-        if (typeof(H).GetMethod("GetString") is null) throw new InvalidOperationException($"DBHelper({typeof(H).Name}) get string method could not be found.");
+        if (ParserIn(typeof(H), "GetString") is null) throw new InvalidOperationException($"DBHelper({typeof(H).Name}) get string method could not be found.");
         var rows = new List<T>();
         foreach (var item in tab.Items)
             if (item.Datas.Count == 3) rows.Add(Constant<T>(properties, item.Datas, tab.Name));

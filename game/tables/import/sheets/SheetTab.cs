@@ -3,12 +3,12 @@ namespace KOL.Vantor.Table;
 /// <summary>A tab as people edit it: its columns and rows, with the numbers that a spreadsheet shows beside them.</summary>
 public sealed class SheetTab
 {
-    SheetTab(string name, List<KeyValuePair<int, KolFieldInfo>> columns, List<SheetRow> rows) => (Name, Columns, Rows) = (name, columns, rows);
+    SheetTab(string name, List<SheetColumn> columns, List<SheetRow> rows) => (Name, Columns, Rows) = (name, columns, rows);
 
     public string Name { get; }
 
-    /// <summary>By their place in a row; the first is the key.</summary>
-    public IReadOnlyList<KeyValuePair<int, KolFieldInfo>> Columns { get; }
+    /// <summary>Those that count; the first is the key.</summary>
+    public IReadOnlyList<SheetColumn> Columns { get; }
 
     public IReadOnlyList<SheetRow> Rows { get; }
 
@@ -21,7 +21,8 @@ public sealed class SheetTab
             cells[i] = [];
             cells[i].AddRange(lines[i]);
         }
-        var columns = DBHelper.CreateFieldInfos(cells).Where(column => !column.Value.Skip).OrderBy(column => column.Key).ToList();
+        var columns = DBHelper.CreateFieldInfos(cells).Where(column => !column.Value.Skip).OrderBy(column => column.Key)
+            .Select(column => new SheetColumn(column.Key, column.Value)).ToList();
         var rows = new List<SheetRow>();
         for (var i = 0; i < lines.Count; i++)
             if (IsData(lines[i][0])) rows.Add(new SheetRow(i + 1, lines[i]));
