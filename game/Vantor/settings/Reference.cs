@@ -14,7 +14,7 @@ public enum eLibraryType
 }
 
 /// <summary>Folders of the authoring tools, and the marks that spreadsheets use.</summary>
-public static class Reference
+public static partial class Reference
 {
     public const string PATH_ASSET = "Assets/";
     public const string PATH_ASSET_VANTOR = "Assets/Vantor/";

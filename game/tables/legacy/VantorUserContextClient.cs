@@ -1,0 +1,3 @@
+namespace Vantor.Table;
+
+public class VantorUserContextClient : VantorUserContext;
