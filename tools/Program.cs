@@ -1,9 +1,14 @@
 using Tools;
+using Tools.Tables;
 
 return args switch
 {
     ["bake", var source, var target] => Baker.BakeContent(source, target),
     ["bake-tables", var sheets, var target] => Baker.BakeTables(sheets, target),
+    ["check-sheets", var sheets, var baked] => SheetCommands.Check(sheets, baked),
+    ["find", var key, var sheets] => SheetCommands.Find(sheets, key),
+    ["diff", var before, var after] => SheetCommands.Diff(before, after),
+    ["export", var sheets, var target] => SheetCommands.Export(sheets, target),
     _ => Usage(),
 };
 
@@ -12,6 +17,10 @@ static int Usage()
     Console.Error.WriteLine("""
         vantor-tools bake SOURCE TARGET          turn the content folder into what the programs load
         vantor-tools bake-tables SHEETS TARGET   the same for the tables alone
+        vantor-tools check-sheets SHEETS BAKED   say what is wrong in the tables
+        vantor-tools find KEY SHEETS             show a row
+        vantor-tools diff BEFORE AFTER           show what differs between two folders of sheets or two exports
+        vantor-tools export SHEETS TARGET        write the sheets as JSON, with their fingerprints
         """);
     return 2;
 }

@@ -9,7 +9,7 @@ static class TableBaker
     {
         DebugShared.kolLogger = new ProblemLogger(problems);
         Directory.CreateDirectory(target);
-        Parallel.ForEach(SheetFolder.Read(sheets), tab =>
+        Parallel.ForEach(new Sheets(sheets).Tabs, tab =>
         {
             try
             {

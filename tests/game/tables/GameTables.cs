@@ -5,6 +5,9 @@ namespace Tests;
 /// <summary>The game's tables, loaded once for all tests that read them.</summary>
 static class GameTables
 {
+    /// <summary>Where people edit them: the project stands somewhere above the built tests.</summary>
+    public static string Sheets { get; } = Above(AppContext.BaseDirectory).Select(folder => Path.Combine(folder, "content", "sheets")).First(folder => File.Exists(Path.Combine(folder, "_tables.csv")));
+
     public static async Task Load()
     {
         if (TableBase.State != TableState.NotInitialized) return;
@@ -13,5 +16,10 @@ static class GameTables
         await loader.InitAsync();
         TableBase.SetTableSpecialLoader(loader);
         Table.Load(isServer: false);
+    }
+
+    static IEnumerable<string> Above(string folder)
+    {
+        for (var at = folder; at is not null; at = Path.GetDirectoryName(at)) yield return at;
     }
 }

@@ -21,15 +21,19 @@ public abstract partial class DataTableAsset
     /// <summary>An empty asset for the rows of this class, such as "TableCreatureData".</summary>
     public static DataTableAsset Create(string rowClass)
     {
-        var tab = rowClass["Table".Length..^"Data".Length];
-        var type = typeof(DataTableAsset).Assembly.GetType($"{typeof(DataTableAsset).Namespace}.{tab}TableAsset");
+        var type = TypeNamed(rowClass["Table".Length..^"Data".Length] + "TableAsset");
         if (type is null || !type.IsSubclassOf(typeof(DataTableAsset))) throw new ArgumentException($"There is no table whose rows are {rowClass}.", nameof(rowClass));
         var asset = (DataTableAsset)Activator.CreateInstance(type);
         asset.Name = rowClass;
         return asset;
     }
 
+    /// <summary>Nothing for a tab that the game wasn't built with.</summary>
+    public static Type RowClass(string tab) => TypeNamed($"Table{tab}Data");
+
     public abstract byte[] Pack();
 
     private protected abstract void Read(PackedReader reader);
+
+    static Type TypeNamed(string name) => typeof(DataTableAsset).Assembly.GetType($"{typeof(DataTableAsset).Namespace}.{name}");
 }

@@ -18,6 +18,9 @@ public partial class JsonTableLoader<H> : ITableLoader
         if (!string.IsNullOrEmpty(rootPath)) LoadAllSheets();
     }
 
+    /// <summary>All exported sheets, in the order of their list.</summary>
+    public IReadOnlyList<KolSpreadSheet> Sheets => _sheets;
+
     public I[] Load<K, T, I>() where T : DataTable<K, I> where I : KolTableItem, new() =>
         typeof(T).GetCustomAttribute<DataTabAttribute>() is { } tab ? Load<I>(tab.SheetName, tab.TabName, tab.IsDefine) : null;
 

@@ -5,6 +5,7 @@ public sealed class SheetRow(int number, List<string> cells)
 {
     public int Number { get; } = number;
     public string Key => cells[0];
+    public int Count => cells.Count;
     public bool IsReserved { get; } = cells.Skip(1).All(string.IsNullOrEmpty);
 
     /// <summary>Cells at the end may be left out.</summary>

@@ -3,9 +3,12 @@ namespace KOL.Vantor.Table;
 /// <summary>A tab as people edit it: its columns and rows, with the numbers that a spreadsheet shows beside them.</summary>
 public sealed class SheetTab
 {
-    SheetTab(string name, List<SheetColumn> columns, List<SheetRow> rows) => (Name, Columns, Rows) = (name, columns, rows);
+    SheetTab(string name, int width, List<SheetColumn> columns, List<SheetRow> rows) => (Name, Width, Columns, Rows) = (name, width, columns, rows);
 
     public string Name { get; }
+
+    /// <summary>How many columns the header has, notes included.</summary>
+    public int Width { get; }
 
     /// <summary>Those that count; the first is the key.</summary>
     public IReadOnlyList<SheetColumn> Columns { get; }
@@ -21,12 +24,12 @@ public sealed class SheetTab
             cells[i] = [];
             cells[i].AddRange(lines[i]);
         }
-        var columns = DBHelper.CreateFieldInfos(cells).Where(column => !column.Value.Skip).OrderBy(column => column.Key)
-            .Select(column => new SheetColumn(column.Key, column.Value)).ToList();
+        var header = DBHelper.CreateFieldInfos(cells);
+        var columns = header.Where(column => !column.Value.Skip).OrderBy(column => column.Key).Select(column => new SheetColumn(column.Key, column.Value)).ToList();
         var rows = new List<SheetRow>();
         for (var i = 0; i < lines.Count; i++)
             if (IsData(lines[i][0])) rows.Add(new SheetRow(i + 1, lines[i]));
-        return new SheetTab(name, columns, rows);
+        return new SheetTab(name, header.Count, columns, rows);
     }
 
     // The header stands at the top, after a few notes at most.
