@@ -124,23 +124,8 @@ namespace Vantor
 
 namespace KOL.Vantor.Table
 {
-    public abstract class TableBase
-    {
-        public static void SetTableSpecialLoader(TableLoaderForClient loader) { }
-    }
-
-    public partial class Table
-    {
-        public static void Load(bool isServer) { }
-    }
-
     public class TableStartingCreatureData
     {
         public string player, heroine, rival;
-    }
-
-    public class TableLoaderForClient
-    {
-        public Task InitAsync() => Task.CompletedTask;
     }
 }
