@@ -1,0 +1,5 @@
+public enum NpcType
+{
+    Tamer = 0,
+    Creature = 1,
+}

@@ -1,0 +1,7 @@
+public enum QualityType
+{
+    None = 0,
+    Lesser = 1,
+    Greater = 2,
+    Superior = 3,
+}
