@@ -2,8 +2,8 @@ using KOL.Vantor.Table;
 
 namespace Tests;
 
-/// <summary>The game's tables, loaded once for all tests that read them.</summary>
-static class GameTables
+/// <summary>The game's tables, loaded once before the first test.</summary>
+public sealed class GameTables : IAsyncLifetime
 {
     /// <summary>Where people edit them: the project stands somewhere above the built tests.</summary>
     public static string Sheets { get; } = Above(AppContext.BaseDirectory).Select(folder => Path.Combine(folder, "content", "sheets")).First(folder => File.Exists(Path.Combine(folder, "_tables.csv")));
@@ -17,6 +17,10 @@ static class GameTables
         TableBase.SetTableSpecialLoader(loader);
         Table.Load(isServer: false);
     }
+
+    public async ValueTask InitializeAsync() => await Load();
+
+    public ValueTask DisposeAsync() => default;
 
     static IEnumerable<string> Above(string folder)
     {
