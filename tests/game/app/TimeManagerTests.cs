@@ -25,5 +25,9 @@ public sealed class TimeManagerTests : WorldTests, IEventListener
         Assert.Equal(expected, string.Join(" ", heard));
     }
 
-    static void SetClock(string time) => FixedDateTime.Timestamp = DateTimeOffset.Parse(time).ToUnixTimeMilliseconds();
+    static void SetClock(string time)
+    {
+        FixedDateTime.ResetOffset();
+        FixedDateTime.Timestamp = DateTimeOffset.Parse(time).ToUnixTimeMilliseconds();
+    }
 }
