@@ -1,3 +1,4 @@
+/// <summary>What a dungeon is about. Each dungeon has a type of its own.</summary>
 public enum DungeonType
 {
     None = 0,

@@ -1,0 +1,5 @@
+public enum IndicatorDir
+{
+    Up = 0,
+    Down = 1,
+}
