@@ -1,0 +1,47 @@
+namespace KOL.Vantor.Table.Checks;
+
+/// <summary>What a battle would only notice when somebody uses the skill.</summary>
+sealed class SkillsCanWork : ContentRule
+{
+    protected override void Check()
+    {
+        foreach (var skill in Table.Skill.Values) CheckSkill(skill);
+        foreach (var action in Table.SkillAction.Values) CheckAction(action);
+        foreach (var effect in Table.SkillEffect.Values) CheckEffect(effect);
+    }
+
+    void CheckSkill(TableSkillData skill)
+    {
+        Require(Enum.IsDefined(skill.skillType) && skill.skillType != SkillType.None, skill, "skillType", "the skill has no type");
+        Require(skill.aiSearchTarget != AISearchTarget.None || skill.IsPassive, skill, "aiSearchTarget", "nobody would know whom to use it on");
+        Require(skill.triggerEvents.Count > 0 || !skill.IsPassive, skill, "triggerEvents", "nothing triggers it");
+        Require(skill.actions.Count > 0 && skill.actions.TrueForAll(Table.SkillAction.Contains), skill, "actions", "an action is still to come");
+        var revives = skill.triggerEvents.Contains(SkillTriggerEvent.ON_UNIT_DEATH) && EffectsOf(skill).Any(effect => effect.effectType == SkillEffectType.Revive);
+        if (revives) Require(EffectsOf(skill).Last() is { effectType: SkillEffectType.Status, status: Status.BlockRevive }, skill, "actions", "who revives itself gets BlockRevive after it, or the fight never ends");
+    }
+
+    void CheckAction(TableSkillActionData action)
+    {
+        Require(action.TableSkillTargetData is not null, action, "actionTarget", "the action finds nobody");
+        Require(action.effects.TrueForAll(Table.SkillEffect.Contains), action, "effects", "an effect is still to come");
+        if (action.actionType == SkillActionType.Channeling)
+            Require(action.animationReady.Length > 0 && action.animation.Length > 0, action, "animation", "a channel needs animationReady and animation, or it never ends");
+        if (action.actionType == SkillActionType.Object && action.objectType != SkillObjectType.None)
+            Require(action.TableSkillObjectData is { } thing && (thing.movementType != MovementType.Stop || action.objectType != SkillObjectType.Projectile), action, "skillObjectKey", "a projectile needs an object that moves, others need one too");
+    }
+
+    void CheckEffect(TableSkillEffectData effect)
+    {
+        Require(effect.TableSkillTargetData is not null, effect, "effectTarget", "the effect finds nobody");
+        Require(effect.effectType is not (SkillEffectType.None or SkillEffectType.Dash), effect, "effectType", "the effect does nothing");
+        if (effect.effectType == SkillEffectType.Stat)
+            Require(effect.statValueMax > 0 || effect.statValue < 0 && effect.statValueMax == 0, effect, "statValueMax", "the stat can't rise above this value");
+        if (effect.effectType == SkillEffectType.State) Require(effect.stateName == "Knockback", effect, "stateName", "\"Knockback\" is the only state that an effect can force");
+        if (effect.effectType == SkillEffectType.Buff) Require(Table.Buff.Contains(effect.buff), effect, "buff", "the buff is still to come");
+        if (effect.effectType == SkillEffectType.Skill) Require(Table.SkillAction.Get(effect.skill) is { actionType: SkillActionType.Object }, effect, "skill", "only an action that spawns objects can follow");
+        Require(effect.applyEffects.FindLastIndex(name => name.Length > 0) < effect.applyEffectSockets.Count, effect, "applyEffectSockets", "each of applyEffects needs a socket");
+    }
+
+    static IEnumerable<TableSkillEffectData> EffectsOf(TableSkillData skill) =>
+        skill.actions.SelectMany(action => Table.SkillAction.Get(action)?.effects ?? []).Select(Table.SkillEffect.Get).Where(effect => effect is not null);
+}
