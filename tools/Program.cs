@@ -7,6 +7,7 @@ return args switch
     ["bake-tables", var sheets, var target] => Baker.BakeTables(sheets, target),
     ["check-sheets", var sheets, var baked] => SheetCommands.Check(sheets, baked),
     ["find", var key, var sheets] => SheetCommands.Find(sheets, key),
+    ["follow", var name, var sheets] => SheetCommands.Follow(sheets, name),
     ["diff", var before, var after] => SheetCommands.Diff(before, after),
     ["export", var sheets, var target] => SheetCommands.Export(sheets, target),
     _ => Usage(),
@@ -19,6 +20,7 @@ static int Usage()
         vantor-tools bake-tables SHEETS TARGET   the same for the tables alone
         vantor-tools check-sheets SHEETS BAKED   say what is wrong in the tables
         vantor-tools find KEY SHEETS             show a row
+        vantor-tools follow NAME SHEETS          show a creature with its skills, their actions, effects and buffs
         vantor-tools diff BEFORE AFTER           show what differs between two folders of sheets or two exports
         vantor-tools export SHEETS TARGET        write the sheets as JSON, with their fingerprints
         """);

@@ -33,6 +33,21 @@ static class SheetCommands
         return similar.Count > 0 ? 0 : 1;
     }
 
+    /// <summary>Shows the creature of that key or English name with all that its skills do.</summary>
+    public static int Follow(string folder, string name)
+    {
+        var sheets = new Sheets(folder);
+        var start = sheets.Find("CreatureEvo", FormNamed(sheets, name)) is { } form ? form[1] : name;
+        foreach (var tab in sheets.Tabs)
+            if (sheets.Find(tab.Name, start) is { } row)
+            {
+                new SkillTree(sheets).Write(tab, row);
+                return 0;
+            }
+        Console.WriteLine($"No creature or row is named {name}.");
+        return 1;
+    }
+
     public static int Export(string folder, string target)
     {
         SheetExport.Write(SheetExport.Export(new Sheets(folder)), target);
@@ -56,6 +71,10 @@ static class SheetCommands
         if (result.Result == MetaComparerResult.ResultType.Equal) Console.WriteLine("Nothing changed.");
         return 0;
     }
+
+    // The text of a form's name has the form's number: Localize_CreatureEvo_10002_1.
+    static string FormNamed(Sheets sheets, string name) =>
+        sheets.Tabs.Find(tab => tab.Name == "Localize")?.Rows.FirstOrDefault(row => row.Key.StartsWith("Localize_CreatureEvo_") && row[1].Equals(name, StringComparison.OrdinalIgnoreCase))?.Key["Localize_".Length..] ?? "";
 
     static void Show(SheetTab tab, SheetRow row)
     {
