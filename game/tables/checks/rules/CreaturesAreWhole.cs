@@ -12,6 +12,7 @@ sealed class CreaturesAreWhole : ContentRule
             Require(creature.TableTribeData is not null, creature, "tribe", "the tribe has no row");
             Require(creature.noCapture || creature.indexNo > 0, creature, "indexNo", "who can be captured has a place in the collection book");
             CheckSkills(creature, creature.TableSkillDatas);
+            CheckFigures(creature);
         }
         CheckWildOnes();
     }
@@ -26,6 +27,22 @@ sealed class CreaturesAreWhole : ContentRule
         foreach (var ascension in Table.CreatureAscend.Values)
             if (creature.rarity != Rarity.Common && ascension.GetSkill(creature.rarity) is { Length: > 0 } place)
                 Require(Table.Skill.Get(creature.GetPassive(place)) is { isInnate: false }, creature, "skills", $"ascension {ascension.ascendLevel} unlocks {place}, which isn't there or was never locked");
+    }
+
+    void CheckFigures(TableCreatureData creature)
+    {
+        HashSet<string> clips = ["Idle", "Walk", "Stun"];
+        if (creature.boss) clips.Add("Appearance");
+        foreach (var action in creature.TableSkillDatas.SelectMany(skill => skill?.actions ?? []).Select(Table.SkillAction.Get))
+            if (action is not null) clips.UnionWith([action.animationReady, action.animation]);
+        clips.Remove("");
+
+        foreach (var form in Table.CreatureEvo.GetDatas(creature.Key) ?? [])
+        {
+            var figure = Assets.Load<SkeletonData>(form.spine);
+            Require(figure is not null, form, "spine", $"there is no skeleton \"{form.spine}\" in content/skeletons");
+            if (figure is not null) foreach (var clip in clips) Require(figure.FindClip(clip) is not null, form, "spine", $"{form.spine} has no clip \"{clip}\", which it or its skills need");
+        }
     }
 
     void CheckWildOnes()

@@ -1,0 +1,18 @@
+namespace KOL.Vantor.Table.Checks;
+
+/// <summary>Columns that name pictures have such names. Templates and skeletons are looked after elsewhere.</summary>
+sealed class PicturesAreDrawn : ContentRule
+{
+    static readonly HashSet<string> columns = ["icon", "setsIcon", "colorIcon", "bg", "iconPanel", "itemBg"];
+
+    // The sheets whose pictures are all there. Add yours when it gets there.
+    static readonly HashSet<string> sheets = ["Creature", "Skill", "Tamer"];
+
+    protected override void Check()
+    {
+        foreach (var tab in Sheets.Tabs.Where(tab => sheets.Contains(Sheets.SheetOf[tab.Name])))
+            foreach (var column in tab.Columns.Where(column => columns.Contains(column.Info.Name)))
+                foreach (var row in tab.Rows)
+                    if (row[column.Index] is { Length: > 0 } name && Assets.Load<Sprite>(name) is null) Complain(tab, row, column.Info.Name, $"there is no drawing \"{name}\" in content/drawings");
+    }
+}
