@@ -121,11 +121,3 @@ namespace Vantor
         public void SetUserId(string id) { }
     }
 }
-
-namespace KOL.Vantor.Table
-{
-    public class TableStartingCreatureData
-    {
-        public string player, heroine, rival;
-    }
-}

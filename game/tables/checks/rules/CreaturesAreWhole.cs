@@ -5,12 +5,14 @@ sealed class CreaturesAreWhole : ContentRule
 {
     protected override void Check()
     {
+        var items = Table.Item.Values.Select(item => item.typeKey).ToHashSet();
         foreach (var creature in Table.Creature.Values)
         {
             Require(Table.CreatureEvo.GetDatas(creature.Key) is not null, creature, "key", "no row of CreatureEvo says what it looks like");
             Require(Table.CreatureStat.GetDatas(creature.statGroupKey)?.Count == Table.CreatureAscend.Values.Count, creature, "statGroupKey", "CreatureStat needs a row for each ascension");
             Require(creature.TableTribeData is not null, creature, "tribe", "the tribe has no row");
             Require(creature.noCapture || creature.indexNo > 0, creature, "indexNo", "who can be captured has a place in the collection book");
+            Require(creature.noCapture || items.Contains(creature.Key), creature, "noCapture", "who can be captured needs an item, which is how one gets it");
             CheckSkills(creature, creature.TableSkillDatas);
             CheckFigures(creature);
         }

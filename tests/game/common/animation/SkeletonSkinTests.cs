@@ -26,7 +26,7 @@ public class SkeletonSkinTests : WorldTests
     [Fact]
     public void CostumesArePutOnInTheirOrder()
     {
-        tamer.SetAttachments(["", "TamerCostume_03001", "TamerCostume_unknown", null, "TamerCostume_01003", "TamerCostume_03002"]);
+        tamer.SetAttachments(["", "TamerCostume_03011", "TamerCostume_unknown", null, "TamerCostume_01003", "TamerCostume_03024"]);
         Assert.Equal(("HairFront_Tail@copper", "Head@tan"), (Shown("HairFront"), Shown("Head")));
     }
 }

@@ -3,16 +3,13 @@ using KOL.Vantor.Table;
 namespace Tests;
 
 /// <summary>The rules on the rows of creatures, with those of the game.</summary>
-public class CreatureTableTests : IAsyncLifetime
+public class CreatureTableTests
 {
-    public async ValueTask InitializeAsync()
+    public CreatureTableTests()
     {
-        await GameTables.Load();
         UtilRandom.Initialize();
         UtilRandom.Seed = 7;
     }
-
-    public ValueTask DisposeAsync() => ValueTask.CompletedTask;
 
     [Theory]
     [InlineData(1, 0)]

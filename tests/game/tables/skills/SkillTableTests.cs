@@ -29,9 +29,8 @@ public class SkillTableTests
     public void FourPlacesForTheSummoned(int count, int places) => Assert.Equal(places, new TableSkillEffectData { summonCount = count }.summonPositions.Count);
 
     [Fact]
-    public async Task LevelsMakeSkillsStronger()
+    public void LevelsMakeSkillsStronger()
     {
-        await GameTables.Load();
         var (grows, stays) = (Table.Skill.Get("Skill_1000211"), Table.Skill.Get("Skill_0000031"));
 
         Assert.Equal(5, Table.SkillLevel.GetMaxLevel(grows.Key));
@@ -52,10 +51,8 @@ public class SkillTableTests
         Assert.Equal(line, new TableSkillLevelData { growthType = type, damageGrowth = 0.1f, durationGrowth = 0.5f }.GetSkillDesc(2));
 
     [Fact]
-    public async Task AnActionShowsWhatFollowsFromIt()
+    public void AnActionShowsWhatFollowsFromIt()
     {
-        await GameTables.Load();
-
         // Lightning follows from the first action, and an effect without a sign of its own shows none.
         Assert.Empty(Table.SkillAction.Get("SkillAction_1004132").GetSkillVfxKeys());
         Assert.Equal(["SkillEffectVfx_1001", "SkillEffectVfx_2007"], Table.SkillAction.Get("SkillAction_1000221").GetSkillVfxKeys().Order());
