@@ -28,6 +28,8 @@ sealed class SkillsCanWork : ContentRule
             Require(action.animationReady.Length > 0 && action.animation.Length > 0, action, "animation", "a channel needs animationReady and animation, or it never ends");
         if (action.actionType == SkillActionType.Object && action.objectType != SkillObjectType.None)
             Require(action.TableSkillObjectData is { } thing && (thing.movementType != MovementType.Stop || action.objectType != SkillObjectType.Projectile), action, "skillObjectKey", "a projectile needs an object that moves, others need one too");
+        if (action.objectType == SkillObjectType.Zone && action.spawnPosition != SpawnPosition.Target)
+            Require(action.TableSkillTargetData is { Count: 1 }, action, "actionTarget", "a zone appears once for each target, so one that isn't there where the target is needs a single one");
     }
 
     void CheckEffect(TableSkillEffectData effect)
