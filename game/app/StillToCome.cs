@@ -10,6 +10,11 @@ public static class NotificationBadge
     public static void Initialize() { }
 }
 
+public static class UIToast
+{
+    public static void Show(string message) => EngineLog.Info(message);
+}
+
 public class UIMenuManager : Vantor.MonoSingleton<UIMenuManager>
 {
     public void Initialize() { }

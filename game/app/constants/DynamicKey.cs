@@ -23,8 +23,7 @@ public static class DynamicKey
             CREATURE_EVO => User.Creature.GetEvoCreature(),
             CREATURE_LIMITBREAK => User.Creature.GetLimitBreakCreature(),
             STARTINGCREATURE => User.Creature.startingCreatureGuid,
-            // The item of a creature has the creature's key.
-            ITEMSTARTINGCREATURE => User.Creature.GetStartingCreatureData()?.Key,
+            ITEMSTARTINGCREATURE => User.Creature.GetStartingCreatureData() is { } creature ? Table.Item.Convert(creature.Key) : null,
             MAX => User.Creature.TableStartingCreatureData?.rival,
             JANE => User.Creature.TableStartingCreatureData?.heroine,
             var word => throw new NotImplementedException("Not Implement Parameter : " + word),

@@ -36,6 +36,10 @@ public partial class TableCreatureAscendData
     public List<int> GetAmount(Rarity rarity) =>
         Of(rarity, commonMaterialCounts, unCommonMaterialCounts, rareMaterialCounts, epicMaterialCounts, legendMaterialCounts, mythicMaterialCounts);
 
+    /// <summary>What the ascension costs, material by material.</summary>
+    public Price[] GetPrices(RoleType role, Rarity rarity) =>
+        Price.ToArray([.. GetMaterials(rarity).Select((material, i) => Table.CreatureAscend.ConvertMaterialKeysToCurrencyKey(i, role, material))], GetAmount(rarity));
+
     /// <summary>The place of the passive skill that this ascension unlocks, or an empty text.</summary>
     public string GetSkill(Rarity rarity) => Of(rarity, commonSkill, unCommonSkill, rareSkill, epicSkill, legendSkill, mythicSkill);
 

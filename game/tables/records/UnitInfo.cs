@@ -12,6 +12,18 @@ public struct UnitInfo : IEquatable<UnitInfo>
     /// <summary>The guids of what it wears.</summary>
     public Dictionary<ArtifactPartType, string> artifacts;
 
+    /// <summary>Shares what the creature wears, so that changes of its artifacts show.</summary>
+    public static UnitInfo Convert(CreatureData creature) => new()
+    {
+        guid = creature.Guid,
+        key = creature.Key,
+        level = creature.Level.Level,
+        rank = creature.RankUp.Level,
+        ascend = creature.Ascend.Level,
+        skillLevels = creature.SkillLevels,
+        artifacts = creature.equipArtifacts,
+    };
+
     public static bool IsNullOrEmpty(UnitInfo info) => string.IsNullOrEmpty(info.guid) || string.IsNullOrEmpty(info.key);
 
     public void SetLevel(int lv) => level = lv;

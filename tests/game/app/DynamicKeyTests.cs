@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 namespace Tests;
 
 public class DynamicKeyTests : WorldTests
@@ -11,10 +9,9 @@ public class DynamicKeyTests : WorldTests
         DataManager.Instance.Initialize();
         var first = User.Creature.Add("Creature_10006");
         User.Creature.Add("Creature_10002");
-        User.Creature.TableStartingCreatureData = new TableStartingCreatureData { rival = "Creature_10010", heroine = "Creature_10002" };
 
         string[] keys = ["Creature_1", "$STARTINGCREATURE", "$ITEMSTARTINGCREATURE", "$MAX", "$JANE"];
-        Assert.Equal(["Creature_1", first.Guid, "Creature_10006", "Creature_10010", "Creature_10002"], keys.Select(DynamicKey.Replace));
+        Assert.Equal(["Creature_1", first.Guid, "Item_Creature_10006", "Creature_10010", "Creature_10002"], keys.Select(DynamicKey.Replace));
         var error = Assert.Throws<NotImplementedException>(() => DynamicKey.Replace("$OTHER"));
         Assert.Equal("Not Implement Parameter : OTHER", error.Message);
     }

@@ -1,0 +1,16 @@
+public static partial class Logic
+{
+    /// <summary>Battles that the player lets repeat themselves. There is one series at a time, and it isn't saved.</summary>
+    public static partial class MultiBattle
+    {
+        static MultiBattleData s_MultiBattleData;
+
+        public static bool IsInMultiBattle() => s_MultiBattleData is not null;
+
+        /// <summary>Nothing while a series runs.</summary>
+        public static void BeginMultiBattle(IPvEStageData stage, IReadOnlyList<CreatureData> participants, bool superRaid, bool continueMaxLv, bool continueLose, bool useGem, int targetCount) =>
+            s_MultiBattleData ??= new MultiBattleData(stage, participants, superRaid, continueMaxLv, continueLose, useGem, targetCount);
+
+        public static void EndMultiBattle() => s_MultiBattleData = null;
+    }
+}

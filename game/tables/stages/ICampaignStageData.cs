@@ -1,0 +1,6 @@
+using KOL.Vantor.Table;
+
+public interface ICampaignStageData : IPvEStageData
+{
+    static ICampaignStageData GetData(string fieldStageKey) => Table.FieldStage.GetData(fieldStageKey);
+}

@@ -1,0 +1,4 @@
+public interface IDungeonModeData : IPvEGameModeData
+{
+    DungeonType type { get; }
+}

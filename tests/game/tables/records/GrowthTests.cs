@@ -1,0 +1,71 @@
+using KOL.Vantor.Table;
+using Newtonsoft.Json;
+
+namespace Tests;
+
+public class GrowthTests
+{
+    readonly CreatureData creature;
+
+    public GrowthTests()
+    {
+        FixedDateTime.Timestamp = 0;
+        DataManager.Instance.Initialize();
+        creature = User.Creature.Add("Creature_10002");
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(7, 7)]
+    [InlineData(99, 30)]
+    public void LevelsEndWithTheRank(int level, int expected)
+    {
+        creature.Level.SetLevel(level);
+        Assert.Equal(expected, creature.Level.Level);
+        Assert.Equal(expected == 30, creature.RankUp.CanLevelUp());
+    }
+
+    [Fact]
+    public void ExperienceBecomesLevelsAndTheRestStays()
+    {
+        var first = GrowthUtility.LevelUp.GetNeedExp(creature, 1) + GrowthUtility.LevelUp.GetNeedExp(creature, 2);
+        creature.Level.AddXp(first + 5);
+        Assert.Equal((3, 5f), (creature.Level.Level, creature.Level.Exp));
+
+        creature.Level.SetLevel(30);
+        creature.Level.SetRemainExp(100);
+        creature.Level.AddXp(1000);
+        Assert.Equal((30, 0f), (creature.Level.Level, creature.Level.Exp));
+    }
+
+    [Fact]
+    public void AscensionsEndWithTheRankAndUnlockSkills()
+    {
+        creature.Ascend.AddLevel(5);
+        Assert.Equal((3, 5, false), (creature.Ascend.Level, User.Creature.totalEvo, creature.Ascend.CanLevelUp()));
+        var unlocked = Enumerable.Range(0, 4).Select(level => Table.CreatureAscend.GetData(level).GetSkill(Rarity.Rare)).Where(place => place.Length > 0);
+        Assert.All(unlocked, place => Assert.False(creature.SkillDatas.Single(skill => skill.Key == creature.TableCreatureData.GetPassive(place)).IsLock()));
+        Assert.False(User.Creature.Add("Creature_10032").Ascend.CanLevelUp());
+    }
+
+    [Fact]
+    public void AnAscensionHasOnePriceForEachCurrency()
+    {
+        var prices = creature.Ascend.GetAscendPrice(1, RoleType.Support);
+        Assert.NotEmpty(prices);
+        Assert.Equal(prices.Length, prices.DistinctBy(price => price.currencyKey).Count());
+        Assert.Equal(Table.CreatureAscend.GetData(1).GetAmount(Rarity.Rare).Sum(), prices.Sum(price => price.price));
+    }
+
+    [Fact]
+    public void ACreatureOutlivesItsSave()
+    {
+        creature.Level.AddXp(45);
+        creature.RankUp.AddLevel(1);
+        var saved = JsonConvert.SerializeObject(creature);
+        var read = JsonConvert.DeserializeObject<CreatureData>(saved);
+        read.Start();
+        Assert.Equal(saved, JsonConvert.SerializeObject(read));
+        Assert.Contains("\"Level\":{\"Exp\":", saved);
+    }
+}
