@@ -77,6 +77,9 @@ public class DataBackupManager : Vantor.Singleton<DataBackupManager>
 public class BillingManager : Vantor.Singleton<BillingManager>
 {
     public void Initialize() { }
+
+    /// <summary>Empty as long as there is no store.</summary>
+    public static string GetProductLocalizedPriceName(string productId) => "";
 }
 
 public class LogEventListener : Vantor.Singleton<LogEventListener>

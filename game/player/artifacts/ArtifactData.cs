@@ -36,7 +36,7 @@ public partial class ArtifactData
     public TableArtifactCategoryData TableArtifactCategoryData => Table.ArtifactCategory.GetData(CategoryKey);
     public TableArtifactLevelData TableArtifactLevelData => Table.ArtifactLevel.GetData(Level);
     public TableArtifactRankData TableArtifactRankData => Table.ArtifactRank.GetData(Rank);
-    public TableRarityData TableRarityData => Table.Rarity.Get("Rarity_" + Rarity);
+    public TableRarityData TableRarityData => Table.Rarity.GetData(Rarity);
 
     public ArtifactPartType PartType => TableArtifactPartData.type;
     public ArtifactSetType Sets => TableArtifactCategoryData.setType;

@@ -1,0 +1,6 @@
+namespace KOL.Vantor.Table;
+
+public partial class TableMarketSlotData
+{
+    public Price GetSlotOpenPrice() => new(currencyKey, price);
+}
