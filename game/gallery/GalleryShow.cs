@@ -1,3 +1,5 @@
+using KOL.Vantor.Table;
+
 namespace Gallery;
 
 /// <summary>Opens one page after the other: Page Up and Page Down step through them, L changes the language.</summary>
@@ -35,6 +37,7 @@ public sealed class GalleryShow : Component
     /// <summary>Sets up camera, canvas and the first page.</summary>
     public static GalleryShow Start(string name = null)
     {
+        LoadTables();
         var first = name is null ? Pages[0] : Pages.FirstOrDefault(page => page.Name == name)
             ?? throw new ArgumentException($"The gallery has no page \"{name}\". It has: {string.Join(", ", Pages.Select(page => page.Name))}.");
         SceneObject.Create("Camera", new Camera { Background = Color.Hex("#dfeecb") });
@@ -44,6 +47,16 @@ public sealed class GalleryShow : Component
         SceneObject.Create("Gallery", show);
         show.Open(first);
         return show;
+    }
+
+    // Pages open at once, so they wait for what the game loads in its start.
+    static void LoadTables()
+    {
+        if (TableBase.State != TableState.NotInitialized) return;
+        var loader = new TableLoaderForClient();
+        Task.Run(loader.InitAsync).Wait();
+        TableBase.SetTableSpecialLoader(loader);
+        Table.Load(isServer: false);
     }
 
     public void Open(GalleryPage next)
