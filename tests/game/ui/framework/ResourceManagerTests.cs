@@ -35,6 +35,6 @@ public class ResourceManagerTests : WorldTests
     [Theory]
     [InlineData(ProductLabelType.None, "")]
     [InlineData(ProductLabelType.Limited, "Limited")]
-    [InlineData(ProductLabelType.BestOffer, "Localize_ShopLabel_BESTOFFER")]
+    [InlineData(ProductLabelType.BestOffer, "Best value")]
     public void LabelsAreTexts(ProductLabelType label, string text) => Assert.Equal(text, ResourceManager.GetLabelText(label));
 }
