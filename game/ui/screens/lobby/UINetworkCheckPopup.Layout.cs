@@ -1,3 +1,5 @@
+using KOL.Vantor.Table;
+
 public partial class UINetworkCheckPopup
 {
     public static SceneObject Layout()
@@ -10,7 +12,7 @@ public partial class UINetworkCheckPopup
             new SceneObject("Panel", Place.Center(560, 250))
             {
                 Look.Panel(),
-                Look.Body(Place.Fill.Inset(44, 36, 44, 116), "Localize_NoNetwork"),
+                Look.Body(Place.Fill.Inset(44, 36, 44, 116), LocalizeKey.Localize_Toast_9),
                 Look.MainButton(Place.Bottom(240, 72).Offset(0, 30), "Localize_Common_Confirm", popup.OnRetryClick),
             },
         };
