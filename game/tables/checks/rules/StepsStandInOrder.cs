@@ -10,6 +10,12 @@ sealed class StepsStandInOrder : ContentRule
         Follow(Table.CreatureAscend.Values, "ascendLevel", 0, row => row.ascendLevel);
         Follow(Table.CreatureSlot.Values, "step", 1, row => row.step);
         Follow(Table.TamerLevel.Values, "index", 1, row => row.index);
+        Follow(Table.ArtifactLevel.Values, "level", 0, row => row.level);
+        Follow(Table.ArtifactRank.Values, "grade", 1, row => row.grade);
+        Follow(Table.Market.Values, "tier", 1, row => row.tier);
+        Follow(Table.MarketSlot.Values, "slotNo", 1, row => row.slotNo);
+        foreach (var dungeon in Table.DungeonStage.Values.GroupBy(row => row.groupKey)) Follow(dungeon, "level", 1, row => row.level);
+        foreach (var pack in Table.ShopProgressPack.Values.GroupBy(row => row.groupKey)) Follow(pack, "step", 1, row => row.step);
         foreach (var skill in Table.SkillLevel.Values.GroupBy(row => row.skill)) Follow(skill, "level", 1, row => row.level);
         foreach (var group in Table.CreatureStat.Values.GroupBy(row => row.groupKey)) Follow(group, "ascend", 0, row => row.ascend);
         foreach (var creature in Table.CreatureEvo.Values.GroupBy(row => row.creatureKey)) Follow(creature, "evoStep", 1, row => row.evoStep);
