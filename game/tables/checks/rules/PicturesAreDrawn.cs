@@ -3,10 +3,16 @@ namespace KOL.Vantor.Table.Checks;
 /// <summary>Columns that name pictures have such names. Templates and skeletons are looked after elsewhere.</summary>
 sealed class PicturesAreDrawn : ContentRule
 {
-    static readonly HashSet<string> columns = ["icon", "setsIcon", "colorIcon", "bg", "iconPanel", "itemBg"];
+    static readonly HashSet<string> columns =
+    [
+        "icon", "setsIcon", "colorIcon", "bg", "iconPanel", "itemBg", "background", "iconSet", "shortImage",
+        "spriteCommon", "spriteUncommon", "spriteRare", "spriteEpic", "spriteLegendary", "spriteMythic",
+        "imagePanel", "imageBg", "bossIcon", "rewardIcon", "headIcon", "mapFullImage",
+        "thumbnail", "tabImage", "bgImage", "shortcutIcon", "missionIcon", "challengeIcon", "illust",
+    ];
 
     // The sheets whose pictures are all there. Add yours when it gets there.
-    static readonly HashSet<string> sheets = ["Creature", "Skill", "Tamer"];
+    static readonly HashSet<string> sheets = ["Creature", "Skill", "Tamer", "Artifact", "Dungeon", "Item", "Quest", "Rules", "Shop"];
 
     protected override void Check()
     {
