@@ -1,3 +1,5 @@
+using KOL.Vantor.Table;
+
 /// <summary>Drawings, skeletons, sounds and materials by name, and the art, colours and names of the game's values. What there isn't yields nothing.</summary>
 public class ResourceManager : Vantor.MonoSingleton<ResourceManager>
 {
@@ -35,6 +37,8 @@ public class ResourceManager : Vantor.MonoSingleton<ResourceManager>
 
     public static Sprite GetFormationSprite(Rarity rarity) => GetSprite($"Img_Icon_Formation_{(int)rarity + 1:D2}");
     public static Sprite GetRarityFrameSprite(Rarity rarity) => GetSprite($"Img_Icon_RarityText_BG_{(int)rarity + 1:D2}");
+
+    public static Sprite GetItemBackgroundSprite(Rarity rarity) => GetSprite(Table.Rarity.GetData(rarity).itemBg);
 
     public static Sprite GetNetIconSprite(NetRarity net) => GetSprite($"Icon_CreatureNet{(int)net + 1:D2}");
     public static Sprite GetNetImageSprite(NetRarity net) => GetSprite($"Img_Capture_Net_{(int)net + 1:D2}");

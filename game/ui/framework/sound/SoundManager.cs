@@ -31,12 +31,12 @@ public class SoundManager : MonoSingletonWithCreateDontDestory<SoundManager>
     public void OnStopBGM() => music.Stop();
     public void OnStopOneshot() => effects.Stop();
 
-    /// <summary>A name without a row, and a row without a clip, are silent.</summary>
+    /// <summary>A name without a row, and a row without a clip, are silent; so is everything before the tables are there.</summary>
     /// <param name="delay">In seconds of real time.</param>
     /// <param name="loop">For music alone.</param>
     public void OnPlay(string name, float delay = 0, bool loop = true)
     {
-        if (string.IsNullOrEmpty(name) || Table.Sound.Get(name) is not { } row) return;
+        if (string.IsNullOrEmpty(name) || Table.Sound?.Get(name) is not { } row) return;
         if (row.play_type == PlayType.BGM) PlayMusic(row, delay, loop);
         else if (row.play_type == PlayType.PlayOneShot) PlayOneShot(row, delay);
     }

@@ -2,6 +2,9 @@ namespace Tests;
 
 public class ResourceManagerTests : WorldTests
 {
+    // On another thread, because here the awaited loads would wait for frames.
+    public ResourceManagerTests() => Task.Run(GameTables.Load).Wait();
+
     /// <summary>Each value that the game shows has its drawing.</summary>
     [Fact]
     public void EveryValueHasItsArt()
@@ -10,7 +13,7 @@ public class ResourceManagerTests : WorldTests
         [
             .. Enum.GetValues<TribeType>().Select(ResourceManager.GetSprite),
             .. Enum.GetValues<RoleType>().Where(role => role != RoleType.None).Select(ResourceManager.GetSprite),
-            .. Enum.GetValues<Rarity>().SelectMany(rarity => new[] { ResourceManager.GetFormationSprite(rarity), ResourceManager.GetRarityFrameSprite(rarity) }),
+            .. Enum.GetValues<Rarity>().SelectMany(rarity => new[] { ResourceManager.GetFormationSprite(rarity), ResourceManager.GetRarityFrameSprite(rarity), ResourceManager.GetItemBackgroundSprite(rarity) }),
             .. Enum.GetValues<NetRarity>().SelectMany(net => new[] { ResourceManager.GetNetIconSprite(net), ResourceManager.GetNetImageSprite(net) }),
             .. Enumerable.Range(0, 5).Select(ResourceManager.GetEvoStarSprite),
             ResourceManager.GetRankStarSprite(),

@@ -21,12 +21,33 @@ public class SoundManagerTests : WorldTests
 
     readonly Heard heard = new();
 
-    public SoundManagerTests() => Sounds.Device = heard;
+    public SoundManagerTests()
+    {
+        // On another thread, because here the awaited loads would wait for frames.
+        Task.Run(GameTables.Load).Wait();
+        Sounds.Device = heard;
+    }
 
     public override void Dispose()
     {
         Sounds.Device = null;
         base.Dispose();
+    }
+
+    [Fact]
+    public void EveryRowHasItsSound()
+    {
+        Assert.All(Table.Sound.Values, row => Assert.True(row.Clip is not null, $"{row.Key} has no sound {row.clip_name}."));
+    }
+
+    [Fact]
+    public void OneMusicPlaysAndLoops()
+    {
+        SoundManager.Instance.OnPlay(SoundKey.Sound_Common_BGM_Main);
+        SoundManager.Instance.OnPlay(SoundKey.Sound_Common_BGM_Battle, delay: 0.5f);
+        Assert.Equal("Meadow", heard.Played.Single().Clip);
+        Loop.Run(0.6f);
+        Assert.Equal("Battle", heard.Played[1].Clip);
     }
 
     [Fact]
