@@ -1,0 +1,92 @@
+/// <summary>Builds the ground of a map, what stands on it and where nobody can walk, from its file in content/MapData.</summary>
+public class MapScenery : Component
+{
+    MapGrid grid;
+    MapGround ground;
+    MapNoise noise;
+
+    /// <summary>The name of the file.</summary>
+    public string Map;
+
+    protected override void WhenCreated()
+    {
+        if (MapSketch.Load(Map) is not { } sketch)
+        {
+            EngineLog.Error($"There is no map \"{Map}\" in content/MapData, so its place stays empty.");
+            return;
+        }
+        var legend = MapLegend.Load();
+        grid = new MapGrid(sketch, legend);
+        noise = new MapNoise(Map);
+        ground = new MapGround { Area = grid.Area, SortingLayer = "Ground", SortingOrder = 1 };
+        SceneObject.Add(new SceneObject("Ground")
+        {
+            new SpriteRenderer { Sprite = Sprite.White, Size = grid.Area.Size, Tint = Color.Hex(sketch.Color), SortingLayer = "Ground" },
+            ground,
+        });
+
+        Cover(new MapField(grid.Width, grid.Height, noise.IsPatch), new MapGroundCoat { Color = sketch.Patches });
+        foreach (var (kind, look) in legend.Grounds)
+        {
+            var field = new MapField(grid.Width, grid.Height, (x, y) => grid.GroundAt(x, y) == kind);
+            foreach (var coat in look.Coats) Cover(field, coat);
+        }
+        Furnish(sketch, legend);
+        SceneObject.Add(Walls());
+    }
+
+    void Cover(MapField field, MapGroundCoat coat)
+    {
+        var lower = (int)MathF.Round(coat.Lower * MapField.Fineness);
+        // The field falls by about this much in a unit beside a straight edge.
+        var wider = coat.Wider * 0.5f;
+        ground.Add(new MapShape(field.Columns, field.Rows, (column, row) => Math.Min(field[column, row], field[column, row + lower]) + wider + coat.Bumps * MapNoise.Bump(column, row),
+            grid.Area.Min, Color.Hex(coat.Color)));
+    }
+
+    /// <summary>Upper rows first, so that lower ones cover them.</summary>
+    void Furnish(MapSketch sketch, MapLegend legend)
+    {
+        for (var y = grid.Height - 1; y >= 0; y--)
+            for (var x = 0; x < grid.Width; x++)
+                if (grid[x, y].Things.Length > 0) Put(grid[x, y], x, y);
+                else Grow(grid.GroundAt(x, y) is { } kind ? legend.Grounds[kind].Scatter : sketch.Scatter, x, y);
+    }
+
+    void Put(MapSign sign, int x, int y)
+    {
+        var drawing = sign.Things[(int)(noise.At(x, y, 0) * sign.Things.Length)];
+        var beside = sign.Exact ? default : new Vector2(noise.At(x, y, 1) - 0.5f, noise.At(x, y, 2) - 0.5f) * 0.4f;
+        var at = grid.MiddleOf(x, y) + beside;
+        if (sign.Flat)
+        {
+            ground.Add(drawing, at);
+            return;
+        }
+        var thing = new SceneObject(drawing) { new SpriteRenderer { Sprite = ResourceManager.GetSprite(drawing), FlipX = !sign.Exact && noise.At(x, y, 4) < 0.5f, SortingLayer = "Object" } };
+        thing.Transform.LocalPosition = at.WithZ();
+        SceneObject.Add(thing);
+    }
+
+    void Grow(Dictionary<string, float> scatter, int x, int y)
+    {
+        var left = noise.At(x, y, 5);
+        foreach (var (drawing, share) in scatter)
+        {
+            left -= share;
+            if (left >= 0) continue;
+            ground.Add(drawing, grid.MiddleOf(x, y) + new Vector2(noise.At(x, y, 1) - 0.5f, noise.At(x, y, 2) - 0.5f) * 0.7f);
+            return;
+        }
+    }
+
+    SceneObject Walls()
+    {
+        var tiles = new TileCollider(grid.Width, grid.Height);
+        for (var y = 0; y < grid.Height; y++)
+            for (var x = 0; x < grid.Width; x++) tiles[x, y] = grid[x, y].Solid;
+        var walls = new SceneObject("Walls") { tiles };
+        walls.Layer = Layers.Wall;
+        return walls;
+    }
+}
