@@ -21,7 +21,9 @@ static class Baker
             if (!IsIn(drawings, file) && !IsIn(sounds, file) && !IsIn(Path.Combine(source, "sheets"), file) && !file.EndsWith(".md"))
                 Copy(file, Path.Combine(target, Path.GetRelativePath(source, file)));
 
-        if (problems.Count == 0) PortraitBaker.Bake(target);
+        if (problems.Count > 0) return;
+        PortraitBaker.Bake(target);
+        MapPictureBaker.Bake(target);
     });
 
     public static int BakeTables(string sheets, string target) => Bake("Tables", target, target + "-stamp", problems => TableBaker.Bake(sheets, target, problems));

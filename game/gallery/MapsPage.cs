@@ -1,3 +1,5 @@
+using KOL.Vantor.Table;
+
 namespace Gallery;
 
 public class MapsPage : GalleryPage
@@ -5,7 +7,7 @@ public class MapsPage : GalleryPage
     static readonly string[] maps =
     [
         "Map_Field_Green", "Map_Field_Hill", "Map_Field_Pond", "Map_Field_Wood",
-        "Map_Battle_Green", "Map_Battle_Hill", "Map_Battle_Pond", "Map_Battle_Wood", "Map_Battle_Dream", "Map_Dungeon_000", "Map_Dungeon_001", "Map_Dungeon_002",
+        "Map_Battle_Green", "Map_Battle_Hill", "Map_Battle_Pond", "Map_Battle_Wood", "Map_Battle_Dream", "Map_Dungeon_Pond", "Map_Dungeon_Grotto", "Map_Dungeon_000", "Map_Dungeon_002",
     ];
 
     public override string Hint => "Fields and battlefields.  Enter: the next one.  Drag: look around.  Space: from far above, or as in the game.";
@@ -14,12 +16,15 @@ public class MapsPage : GalleryPage
 
     class Shows : Component
     {
-        const float InGame = 7.2f / 11.2f, FromAbove = 0.2f;
+        // The gallery sees 12.8 × 7.2 units; a field shows 11.2 from top to bottom, a battle 24 from side to side.
+        const float OnField = 7.2f / 11.2f, InBattle = 12.8f / 24, FromAbove = 0.2f;
 
         int shown;
         Vector2 grabbed;
 
-        protected override void WhenStarted() { shown = int.Parse(Environment.GetEnvironmentVariable("MAP") ?? "0"); Build(); if (Environment.GetEnvironmentVariable("FAR") != null) Transform.LocalScale = new Vector3(FromAbove); }
+        float InGame => maps[shown].StartsWith("Map_Field_", StringComparison.Ordinal) ? OnField : InBattle;
+
+        protected override void WhenStarted() => Build();
 
         protected override void EachFrame()
         {
@@ -41,6 +46,25 @@ public class MapsPage : GalleryPage
             Transform.LocalScale = new Vector3(InGame);
             Transform.LocalPosition = Vector3.Zero;
             SceneObject.Add(new SceneObject(maps[shown]) { new MapScenery { Map = maps[shown] } });
+            if (Table.Field.Values.Find(field => field.mapPrefab == maps[shown]) is not { } field) return;
+            foreach (var placed in Assets.Load<FMData>("MapData/" + field.mapData).fieldObjects) Put(placed);
+        }
+
+        /// <summary>People as they stand there, and a creature wherever wild ones can come.</summary>
+        void Put(FMObjectData placed)
+        {
+            var row = Table.FieldObject.Get(placed.fieldObjectKey);
+            var figure = new SceneObject(placed.objectKey);
+            if (row.objType == ObjectiveType.Platform) figure.Add(new SpriteRenderer { Sprite = Plain.Art("Village_Platform"), SortingLayer = "UpperGround" });
+            else
+            {
+                var npc = Table.Npc.Get(row.objType == ObjectiveType.Start ? "Npc_10001" : row.npcKey);
+                var skeleton = new Skeleton { Data = Assets.Load<SkeletonData>("skeletons/" + (npc?.skeletonData ?? "Truffo")), FirstClip = "Idle", SortingLayer = "Object" };
+                figure.Add(skeleton);
+                if (npc is not null) skeleton.SetAttachments(npc.Skins);
+            }
+            figure.Transform.LocalPosition = placed.position.ToVector3();
+            SceneObject.Add(figure);
         }
     }
 }

@@ -18,9 +18,10 @@ sealed class FigurePainter : IDisposable
         return drawing;
     }
 
-    public void Paint(Renderer figure, SKCanvas canvas)
+    public void Paint(Renderer figure, SKCanvas canvas) => Paint(Draw(figure), canvas);
+
+    public void Paint(DrawList drawing, SKCanvas canvas)
     {
-        Draw(figure);
         foreach (var command in drawing.Commands)
         {
             var indices = drawing.Indices.Slice(command.FirstIndex, command.IndexCount);
@@ -29,7 +30,7 @@ sealed class FigurePainter : IDisposable
                 var brush = drawing.Vertices[indices[from]];
                 var to = from;
                 while (to < indices.Length && SameColors(brush, drawing.Vertices[indices[to]])) to += 3;
-                Paint(command.Texture, brush, indices[from..to], canvas);
+                Paint(drawing, command.Texture, brush, indices[from..to], canvas);
                 from = to;
             }
         }
@@ -42,7 +43,7 @@ sealed class FigurePainter : IDisposable
 
     static bool SameColors(in Vertex a, in Vertex b) => a.Tint == b.Tint && a.Dark == b.Dark;
 
-    void Paint(Texture texture, in Vertex brush, ReadOnlySpan<int> indices, SKCanvas canvas)
+    void Paint(DrawList drawing, Texture texture, in Vertex brush, ReadOnlySpan<int> indices, SKCanvas canvas)
     {
         var positions = new SKPoint[indices.Length];
         var places = new SKPoint[indices.Length];

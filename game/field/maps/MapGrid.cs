@@ -34,9 +34,11 @@ public sealed class MapGrid
     /// <summary>Null for bare ground.</summary>
     public string GroundAt(int x, int y) => grounds[PlaceOf(x, y)];
 
+    public bool Has(string ground) => grounds.Contains(ground);
+
     public Vector2 MiddleOf(int x, int y) => new(x + 0.5f - Width / 2f, y + 0.5f - Height / 2f);
 
-    public MapSign At(Vector2 point) => this[(int)MathF.Floor(point.X + Width / 2f), (int)MathF.Floor(point.Y + Height / 2f)];
+    public (int X, int Y) PlaceAt(Vector2 point) => ((int)MathF.Floor(point.X + Width / 2f), (int)MathF.Floor(point.Y + Height / 2f));
 
     int PlaceOf(int x, int y) => Math.Clamp(y, 0, Height - 1) * Width + Math.Clamp(x, 0, Width - 1);
 }

@@ -12,19 +12,18 @@ sealed class MapNoise(string map)
         return ((hash ^ hash >> 15) >> 8) / (float)(1 << 24);
     }
 
-    /// <summary>Neighbours are mostly alike, so that patches come out.</summary>
+    /// <summary>Large round patches.</summary>
     public bool IsPatch(int x, int y)
     {
-        const int size = 6;
-        var (left, bottom) = ((int)MathF.Floor((float)x / size), (int)MathF.Floor((float)y / size));
-        var (tx, ty) = ((float)x / size - left, (float)y / size - bottom);
-        return float.Lerp(float.Lerp(At(left, bottom, 9), At(left + 1, bottom, 9), tx), float.Lerp(At(left, bottom + 1, 9), At(left + 1, bottom + 1, 9), tx), ty) > 0.6f;
+        var shift = At(0, 0, 9) * 20;
+        return MathF.Sin(x * 0.34f + shift) + MathF.Sin(y * 0.41f - shift) + MathF.Sin((x + y) * 0.23f + shift * 2) > 0.8f;
     }
 
-    /// <summary>From -1 to 1: waves about a unit long, as treetops side by side make them.</summary>
+    /// <summary>From 0 to 1: round bumps side by side, as treetops make them.</summary>
     public static float Bump(int column, int row)
     {
-        var (x, y) = (column * 6.1f / MapField.Fineness, row * 6.1f / MapField.Fineness);
-        return MathF.Sin(x + MathF.Sin(y * 0.37f) * 2) * MathF.Sin(y + MathF.Sin(x * 0.31f) * 2);
+        const float wave = MathF.PI / 1.7f;
+        var (x, y) = (column * wave / MapField.Fineness, row * wave / MapField.Fineness);
+        return MathF.Sqrt(MathF.Abs(MathF.Sin(x + MathF.Sin(y * 0.4f)) * MathF.Sin(y + MathF.Sin(x * 0.3f))));
     }
 }

@@ -28,6 +28,7 @@ public class MapScenery : Component
         Cover(new MapField(grid.Width, grid.Height, noise.IsPatch), new MapGroundCoat { Color = sketch.Patches });
         foreach (var (kind, look) in legend.Grounds)
         {
+            if (!grid.Has(kind)) continue;
             var field = new MapField(grid.Width, grid.Height, (x, y) => grid.GroundAt(x, y) == kind);
             foreach (var coat in look.Coats) Cover(field, coat);
         }
@@ -35,22 +36,24 @@ public class MapScenery : Component
         SceneObject.Add(Walls());
     }
 
-    void Cover(MapField field, MapGroundCoat coat)
-    {
-        var lower = (int)MathF.Round(coat.Lower * MapField.Fineness);
-        // The field falls by about this much in a unit beside a straight edge.
-        var wider = coat.Wider * 0.5f;
-        ground.Add(new MapShape(field.Columns, field.Rows, (column, row) => Math.Min(field[column, row], field[column, row + lower]) + wider + coat.Bumps * MapNoise.Bump(column, row),
-            grid.Area.Min, Color.Hex(coat.Color)));
-    }
+    void Cover(MapField field, MapGroundCoat coat) => ground.Add(new MapShape(new MapField(field, coat), grid.Area.Min, Color.Hex(coat.Color)));
 
-    /// <summary>Upper rows first, so that lower ones cover them.</summary>
+    /// <summary>First what grows, then what lies on it or stands there. Upper rows come before the lower ones that cover them.</summary>
     void Furnish(MapSketch sketch, MapLegend legend)
     {
         for (var y = grid.Height - 1; y >= 0; y--)
             for (var x = 0; x < grid.Width; x++)
+                if (grid[x, y].Things.Length == 0 && IsAmidItsKind(x, y)) Grow(grid.GroundAt(x, y) is { } kind ? legend.Grounds[kind].Scatter : sketch.Scatter, x, y);
+        for (var y = grid.Height - 1; y >= 0; y--)
+            for (var x = 0; x < grid.Width; x++)
                 if (grid[x, y].Things.Length > 0) Put(grid[x, y], x, y);
-                else Grow(grid.GroundAt(x, y) is { } kind ? legend.Grounds[kind].Scatter : sketch.Scatter, x, y);
+    }
+
+    /// <summary>So that nothing reaches over an edge.</summary>
+    bool IsAmidItsKind(int x, int y)
+    {
+        var kind = grid.GroundAt(x, y);
+        return grid.GroundAt(x - 1, y) == kind && grid.GroundAt(x + 1, y) == kind && grid.GroundAt(x, y - 1) == kind && grid.GroundAt(x, y + 1) == kind;
     }
 
     void Put(MapSign sign, int x, int y)

@@ -8,7 +8,7 @@ public sealed class MapShape
 
     readonly record struct Piece(int First, int Count);
 
-    readonly Func<int, int, float> field;
+    readonly MapField field;
     readonly Vector2 origin;
     readonly List<Vector2> points = [];
     readonly List<Piece> pieces = [];
@@ -16,16 +16,15 @@ public sealed class MapShape
     /// <summary>For each row of squares where its pieces and edges begin.</summary>
     readonly List<(int Piece, int Edge)> rows = [];
 
-    /// <param name="field">Above one half inside.</param>
     /// <param name="origin">Where the point 0, 0 of the field lies.</param>
-    public MapShape(int columns, int rowCount, Func<int, int, float> field, Vector2 origin, Color color)
+    public MapShape(MapField field, Vector2 origin, Color color)
     {
         (this.field, this.origin, Color) = (field, origin, color);
-        for (var row = 0; row < rowCount - 1; row++)
+        for (var row = 0; row < field.Rows - 1; row++)
         {
             rows.Add((pieces.Count, edges.Count));
-            for (var column = 0; column < columns - 1; column++)
-                if (IsFull(column, row)) column = AddRun(column, row, columns);
+            for (var column = 0; column < field.Columns - 1; column++)
+                if (IsFull(column, row)) column = AddRun(column, row);
                 else AddSquare(column, row);
         }
         rows.Add((pieces.Count, edges.Count));
@@ -45,7 +44,12 @@ public sealed class MapShape
 
         var first = Math.Clamp((int)MathF.Floor((view.Bottom - origin.Y) * MapField.Fineness), 0, rows.Count - 1);
         var last = Math.Clamp((int)MathF.Ceiling((view.Top - origin.Y) * MapField.Fineness), 0, rows.Count - 1);
-        for (var i = rows[first].Piece; i < rows[last].Piece; i++) Draw(pieces[i], to, toWorld, corner);
+        for (var i = rows[first].Piece; i < rows[last].Piece; i++)
+        {
+            // The first two points of a piece are its lower corners, or closer together than these.
+            var (left, right) = (points[pieces[i].First].X, points[pieces[i].First + 1].X);
+            if (Math.Max(left, right) > view.Left - 1 && Math.Min(left, right) < view.Right + 1) Draw(pieces[i], to, toWorld, corner);
+        }
         for (var i = rows[first].Edge; i < rows[last].Edge; i++)
         {
             var (from, end) = edges[i];
@@ -76,13 +80,13 @@ public sealed class MapShape
         for (var i = 0; i < count - 2; i++) (index[i * 3], index[i * 3 + 1], index[i * 3 + 2]) = (start, start + i + 1, start + i + 2);
     }
 
-    bool IsFull(int column, int row) => field(column, row) > 0.5f && field(column + 1, row) > 0.5f && field(column, row + 1) > 0.5f && field(column + 1, row + 1) > 0.5f;
+    bool IsFull(int column, int row) => field[column, row] > 0.5f && field[column + 1, row] > 0.5f && field[column, row + 1] > 0.5f && field[column + 1, row + 1] > 0.5f;
 
     /// <summary>Squares side by side that lie inside make one piece. Answers the last of them.</summary>
-    int AddRun(int column, int row, int columns)
+    int AddRun(int column, int row)
     {
         var end = column;
-        while (end + 1 < columns - 1 && IsFull(end + 1, row)) end++;
+        while (end + 1 < field.Columns - 1 && IsFull(end + 1, row)) end++;
         pieces.Add(new Piece(points.Count, 4));
         points.AddRange([At(column, row), At(end + 1, row), At(end + 1, row + 1), At(column, row + 1)]);
         return end;
@@ -97,7 +101,7 @@ public sealed class MapShape
         for (var i = 0; i < 4; i++)
         {
             var (here, next) = (corners[i], corners[(i + 1) % 4]);
-            var (a, b) = (field(here.X, here.Y) - 0.5f, field(next.X, next.Y) - 0.5f);
+            var (a, b) = (field[here.X, here.Y] - 0.5f, field[next.X, next.Y] - 0.5f);
             if (a > 0) points.Add(At(here.X, here.Y));
             if (a > 0 == b > 0) continue;
             var crossing = Crossing(here, next, a / (a - b));
@@ -121,7 +125,7 @@ public sealed class MapShape
         return new EdgePoint(Vector2.Lerp(At(from.X, from.Y), At(to.X, to.Y), t), -slope.Normalized());
     }
 
-    Vector2 Slope(int x, int y) => new(field(x + 1, y) - field(x - 1, y), field(x, y + 1) - field(x, y - 1));
+    Vector2 Slope(int x, int y) => new(field[x + 1, y] - field[x - 1, y], field[x, y + 1] - field[x, y - 1]);
 
     Vector2 At(int column, int row) => origin + new Vector2(column, row) / MapField.Fineness;
 }

@@ -1,6 +1,9 @@
 /// <summary>A map as it is written in content/MapData: a sign for each unit of the ground.</summary>
 public sealed record MapSketch
 {
+    /// <summary>The sign of bare ground.</summary>
+    public const char Bare = '.';
+
     /// <summary>The colour of bare ground.</summary>
     public string Color { get; init; } = "#86c964";
 

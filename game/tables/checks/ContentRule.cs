@@ -36,6 +36,9 @@ public abstract class ContentRule
 
     protected void Complain(SheetTab tab, SheetRow row, string column, string problem) => Complain(tab.Name, row.Number, row.Key, column, problem);
 
+    /// <summary>For content that is no table: say which file, and where in it.</summary>
+    protected void Complain(string problem) => problems.Add(problem);
+
     /// <summary>For what is missing altogether.</summary>
     protected void Complain(string tab, string problem) => problems.Add($"{tab}.csv: {problem}");
 
