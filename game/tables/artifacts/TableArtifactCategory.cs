@@ -21,7 +21,7 @@ public partial class TableArtifactCategoryData
         }
     }
 
-    public string GetSetRequireCount() => HasSet ? Localize.Format("Localize_Common_SetCountRequire", setRequireCount) : "";
+    public string GetSetRequireCount() => HasSet ? Localize.Format(LocalizeKey.Localize_Common_SetCountRequire, setRequireCount) : "";
 
     public string GetSetEffectDesc() => HasSet ? Localize.Format(setEffectDesc, StatUtility.Format(setOption, setOptionValue)) : "";
 

@@ -37,8 +37,10 @@ public partial class TableShopOfferData
     public string GetPurchaseRestockDesc() => rechargeType switch
     {
         ProductRechargeType.None => "",
-        ProductRechargeType.Daily or ProductRechargeType.Weekly or ProductRechargeType.Monthly => Localize.Format($"Localize_ShopReset_{rechargeType}", purchaseLimit),
-        ProductRechargeType.InTime => Localize.Format("Localize_ShopReset_InTime", TimeEx.ToBigestUnit(rechargeDelay)),
+        ProductRechargeType.Daily => Localize.Format(LocalizeKey.Localize_ShopReset_Daily, purchaseLimit),
+        ProductRechargeType.Weekly => Localize.Format(LocalizeKey.Localize_ShopReset_Weekly, purchaseLimit),
+        ProductRechargeType.Monthly => Localize.Format(LocalizeKey.Localize_ShopReset_Monthly, purchaseLimit),
+        ProductRechargeType.InTime => Localize.Format(LocalizeKey.Localize_ShopReset_InTime, TimeEx.ToBigestUnit(rechargeDelay)),
         _ => throw new ArgumentOutOfRangeException(nameof(rechargeType), rechargeType, $"{Key} can't be sold out that way."),
     };
 

@@ -1,4 +1,8 @@
+using KOL.Vantor.Table;
+
 public interface IDungeonModeData : IPvEGameModeData
 {
     DungeonType type { get; }
+
+    static IDungeonModeData GetData(string dungeonKey) => Table.Dungeon.GetData(dungeonKey);
 }

@@ -11,4 +11,7 @@ public interface IDungeonStageData : IPvEStageData
     List<RewardData> GetDropList();
     /// <summary>Whom the boss calls for help.</summary>
     IReadOnlyList<SlotInfo> GetMinionSlotInfos();
+
+    static IDungeonStageData GetData(DungeonType dungeonType, int level) => Table.DungeonStage.GetData(dungeonType, level);
+    static IDungeonStageData GetData(string key, int level) => Table.DungeonStage.GetData(key, level);
 }
