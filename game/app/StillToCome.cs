@@ -21,18 +21,6 @@ public class UIMenuManager : Vantor.MonoSingleton<UIMenuManager>
     public void Release() { }
 }
 
-public class UnitManager : Vantor.MonoSingleton<UnitManager>
-{
-    public void Initialize() { }
-    public void Release() { }
-}
-
-public class BuffManager : Vantor.Singleton<BuffManager>
-{
-    public void Initialize() { }
-    public void Release() { }
-}
-
 public class InputManager : Vantor.MonoSingleton<InputManager>
 {
     public void Initialize() { }

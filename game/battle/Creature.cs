@@ -1,2 +1,0 @@
-/// <summary>A creature in battle.</summary>
-public class Creature : Component;
