@@ -1,35 +1,18 @@
 using KOL.Vantor.Table;
-using Vantor.Experimentals;
 
 namespace Tests;
 
 /// <summary>A battle map with pools, on which creatures can be put that never miss and have no skills unless a test gives them some.</summary>
 public abstract class BattleTests : WorldTests
 {
-    sealed class TestMode() : GameMode(null)
-    {
-        public static void Fight(bool isOn) => InProgress = isOn;
-    }
-
     private protected readonly TestTables Tables = new();
 
     protected BattleTests()
     {
-        App.TimeScale = 1;
         UtilRandom.Initialize();
         UtilRandom.Seed = 1;
         SetTables();
-        var root = SceneObject.Create("Root", new Root()).Get<Root>();
-        root.Unit = root.Effect = root.Projectile = root.UITalk = root.UIHealthBar = root.FloatingText = root.Transform;
-        RootManager.RefreshRoot();
-        SceneObject.Create("Units", new UnitManager()).Get<UnitManager>().Initialize();
-        SceneObject.Create("Pools", new ObjectManager
-        {
-            buff = Pool("Buff"), item = Pool("Item"), map = Pool("Map"), sequence = Pool("Sequence"), skill = Pool("Skill", Spawner("Ball", () => new SceneObject { new SkillObject(), new Body(), new CircleCollider { Radius = 0.2f } })),
-            effect = Pool("Effect", Effects("Effect_Iceshield", "Effect_Heal", "Effect_Summon")),
-            ui = Pool("UI", [.. Texts(), Widget<UIActorHud>(), Widget<UIActorHudTalk>(), Widget<UIBossSubHud>()]),
-            unit = Pool("Unit", Spawner("Creature", () => UnitTemplates.Creature(Figure))),
-        }).Get<ObjectManager>().Initialize();
+        BattleMap.Open([BattleMap.Spawner("Creature", () => UnitTemplates.Creature(Figure))], [BattleMap.Plain("Ball", BattleMap.Missile)], [], []);
         Fight(true);
     }
 
@@ -45,7 +28,7 @@ public abstract class BattleTests : WorldTests
         base.Dispose();
     }
 
-    private protected static void Fight(bool isOn) => TestMode.Fight(isOn);
+    private protected static void Fight(bool isOn) => BattleMap.Mode.Fight(isOn);
 
     /// <summary>100 health, 10 attack, precision for hits that never miss.</summary>
     private protected static Creature Place(Team team, float x = 0, float health = 100, TribeType tribe = TribeType.None) =>
@@ -60,9 +43,6 @@ public abstract class BattleTests : WorldTests
         creature.InitializeHealthBar();
         return creature;
     }
-
-    private protected static Spawner Spawner(string name, Func<SceneObject> build) =>
-        new() { component = new Template(name, build).Prototype.Components[1] };
 
     void SetTables()
     {
@@ -79,19 +59,4 @@ public abstract class BattleTests : WorldTests
         Tables.Set(new TableCreatureEvo([.. tribes.Select(tribe => new TableCreatureEvoData { Key = $"Evo_{tribe}", creatureKey = $"Creature_{tribe}" })]));
         Tables.Set(new TableCreatureAscend([new TableCreatureAscendData { Key = "Ascend_0", evoStep = 1 }]));
     }
-
-    static Spawner Widget<T>() where T : Component, new() => Spawner(typeof(T).Name, () => new SceneObject { new T() });
-
-    static Spawner[] Effects(params string[] names) =>
-        [.. names.Select(name => Spawner(name, () => new SceneObject { new EffectObject { autoKill = false } }))];
-
-    static IEnumerable<Spawner> Texts() =>
-        typeof(FloatingTextName).GetFields().Select(field => Spawner((string)field.GetRawConstantValue(), () =>
-        {
-            var label = new Label();
-            return new SceneObject("Text", Engine.Place.Center(10, 10)) { new FloatingText { textMessage = label }, label };
-        }));
-
-    static Pool Pool(string name, params Spawner[] spawners) =>
-        new Template(name, () => new SceneObject { new Pool { spawners = [.. spawners] } }).Prototype.Get<Pool>();
 }
