@@ -6,11 +6,19 @@ if (args is [BareWindow.Argument])
     return 0;
 }
 
+if (args is [TableLoad.Argument])
+{
+    await TableLoad.LoadOnce();
+    return 0;
+}
+
 var all = new (string Name, Func<double> Measure, string What)[]
 {
     ("sprites", Sprites.Measure, "frame rate of 5,000 sprites of the scene tree ÷ that of the same quads drawn bare (0.8 or more)"),
     ("idle-bytes", IdleBytes.Measure, "bytes allocated in a frame of a settled scene (0)"),
     ("skeletons", SkeletonSteps.Measure, "time to move on and draw 40 creatures ÷ that to move them on unseen (50 or more)"),
+    ("tables-ms", TableLoad.Milliseconds, "milliseconds to load all tables at the start (100 or less)"),
+    ("tables-mb", TableLoad.Megabytes, "megabytes that they take"),
     ("first-frame", FirstFrame.Measure, "time from the start of the program to its first frame ÷ that of a bare window (2 or less)"),
 };
 foreach (var (name, measure, what) in all)

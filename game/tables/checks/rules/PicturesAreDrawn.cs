@@ -12,7 +12,7 @@ sealed class PicturesAreDrawn : ContentRule
     ];
 
     // The sheets whose pictures are all there. Add yours when it gets there.
-    static readonly HashSet<string> sheets = ["Creature", "Skill", "Tamer", "Artifact", "Dungeon", "Item", "Quest", "Rules", "Shop"];
+    static readonly HashSet<string> sheets = ["Creature", "Skill", "Tamer", "Artifact", "Dungeon", "Item", "Quest", "Rules", "Shop", "World"];
 
     protected override void Check()
     {

@@ -19,6 +19,7 @@ sealed class StagesCanBeFought : ContentRule
 
     void Check(TableFieldStageData stage)
     {
+        Require(stage.TableEnemyStatFieldData is not null, stage, "statKey", "no row says how strong the enemies are");
         Require(stage.creatures.Exists(creature => creature.Length > 0), stage, "creatures", "nobody is there to fight");
         Require(stage.creatures.Count <= FormationData.MAX_SLOT, stage, "creatures", $"a formation has {FormationData.MAX_SLOT} places");
         foreach (var creature in stage.creatures.Where(creature => creature.Length > 0 && !creature.StartsWith(DynamicKey.HEADER, StringComparison.Ordinal)))

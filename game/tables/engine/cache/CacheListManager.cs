@@ -21,9 +21,10 @@ public sealed class CacheListManager
     });
 
     public void RegisterInfo(ICachedList cachedList, ICachedList parent, CachedListKey key, CacheType cacheType) =>
-        Queue(() => _cacheRegistry.TryAdd(cachedList, new CacheInfo(parent, key, cacheType)));
+        Queue(() => Register(cachedList, parent, key, cacheType));
 
-    internal void Queue(Action action) => _taskQueue.Writer.TryWrite(action);
+    internal void Register(ICachedList cachedList, ICachedList parent, CachedListKey key, CacheType cacheType) =>
+        _cacheRegistry.TryAdd(cachedList, new CacheInfo(parent, key, cacheType));
 
     internal void CacheRemove(DateTime now)
     {
@@ -33,6 +34,8 @@ public sealed class CacheListManager
             info.ParentList?.RemoveCache(info.Key, info.CacheType);
         }
     }
+
+    void Queue(Action action) => _taskQueue.Writer.TryWrite(action);
 
     static CacheListManager Start()
     {

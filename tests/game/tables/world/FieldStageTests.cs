@@ -4,6 +4,17 @@ namespace Tests;
 
 public class FieldStageTests
 {
+    [Fact]
+    public void EmptyPlacesStayEmpty()
+    {
+        var stage = new TableFieldStageData { campaignLevel = 7, statKey = "EnemyStatCampaign_002", creatures = ["Creature_10032", "", "Creature_10033"] };
+        var formation = stage.CreateFormationData();
+
+        Assert.Equal([(0, "Creature_10032"), (2, "Creature_10033")], formation.GetSlots().Select(slot => (slot.slotIndex, slot.unitInfo.key)));
+        Assert.Equal(("7", false), (formation.Key, formation.ShowSlot));
+        Assert.Equal(4, stage.CreateSlotInfos().Concat(formation.GetSlots()).Select(slot => slot.unitInfo.guid).Distinct().Count());
+    }
+
     /// <summary>The picnic hill has three stages.</summary>
     [Theory]
     [InlineData(1, false)]
