@@ -30,7 +30,7 @@ public static class GameScenes
         return
         [
             Rig(),
-            new SceneObject("Managers") { new GameManager(), new UnitManager() },
+            new SceneObject("Managers") { new GameManager(), new UnitManager(), new AIManager() },
             World(root),
             Widgets(root),
         ];
@@ -44,7 +44,7 @@ public static class GameScenes
             Rig(),
             new SceneObject("Managers")
             {
-                new GameManager(), new UnitManager(), new InputManager(), new TutorialManager(), new UnlockManager(),
+                new GameManager(), new UnitManager(), new AIManager(), new InputManager(), new TutorialManager(), new UnlockManager(),
                 new UIManager(), new UIMenuManager(), new OfflineManager(), new RechargeManager(), new PackageManager(),
             },
             World(root),

@@ -18,6 +18,7 @@ public static class UnitTemplates
             unit,
             new PathAgent { Radius = Radius },
             new Avoidance(),
+            new UnitLocalAvoidance(),
             new SortingGroup(),
             new CircleCollider { Radius = Radius },
             unit.goShadow,
