@@ -10,6 +10,9 @@ public static class NotificationBadge
     public static void Initialize() { }
 }
 
+/// <summary>Says what a won stage brought.</summary>
+public abstract class UIStageClearPopup : BaseUIPopup;
+
 public static class UIToast
 {
     public static void Show(string message) => EngineLog.Info(message);
@@ -29,6 +32,9 @@ public class InputManager : Vantor.MonoSingleton<InputManager>
 
 public class TutorialManager : Vantor.MonoSingleton<TutorialManager>
 {
+    /// <summary>The step that the player is led through, or null.</summary>
+    public KOL.Vantor.Table.TableTutorialData TableTutorialData => null;
+
     public void Initialize() { }
     public void Release() { }
 }

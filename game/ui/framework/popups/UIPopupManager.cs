@@ -1,31 +1,74 @@
 using Vantor;
 
-/// <summary>Opens popups by the names of their templates.</summary>
-public class UIPopupManager : MonoSingletonWithCreateDontDestory<UIPopupManager>
+/// <summary>Opens and closes all popups. Each has a class with its layout, and is opened by that class or by the name of a template.</summary>
+public partial class UIPopupManager : MonoSingletonWithCreateDontDestory<UIPopupManager>
 {
-    readonly List<BaseUIPopup> popups = [];
+    readonly UIPopupStack m_PopupContainer = new();
 
-    public T OpenPopup<T>(object param = null) where T : BaseUIPopup => (T)OpenPopup(typeof(T).Name, param);
+    /// <summary>The one on top, or null.</summary>
+    public BaseUIPopup Current => m_PopupContainer.Current;
 
-    public BaseUIPopup OpenPopup(string name, object param = null)
+    public bool IsAnyPopupOpening => m_PopupContainer.Count > 0;
+
+    public bool IsOnlyStageClearPopupOpened => m_PopupContainer.Raw is [UIStageClearPopup];
+
+    public void Initialize() { }
+
+    public void Release()
     {
-        var popup = Templates.Find(name)?.Copy(RootManager.UIPopup).Get<BaseUIPopup>();
-        if (popup is null) return null;
-        popup.Param = param;
-        popup.Initialize();
-        popups.Add(popup);
-        return popup;
+        ClearPopup();
+        ClearReservation();
     }
 
-    public void ClosePopup<T>() where T : BaseUIPopup => ClosePopup(popups.FindLast(popup => popup is T));
+    public string GetPopupName<T>() where T : BaseUIPopup => typeof(T).Name;
+
+    /// <summary>The lowest open one of exactly this class, or null.</summary>
+    public T GetPopup<T>() where T : BaseUIPopup => m_PopupContainer.FindPopupOfType(typeof(T)) as T;
+
+    public bool IsOpen<T>() where T : BaseUIPopup => GetPopup<T>() != null;
+
+    public void Refresh() => m_PopupContainer.RefreshAll();
+
+    /// <summary>The one on top.</summary>
+    public void ClosePopup()
+    {
+        if (m_PopupContainer.Pop() is { } popup) ClosePopupInternal(popup);
+    }
 
     public void ClosePopup(BaseUIPopup popup)
     {
-        if (popups.Remove(popup)) popup.Close();
+        if (popup == null) return;
+        m_PopupContainer.Remove(popup);
+        ClosePopupInternal(popup);
+    }
+
+    /// <summary>The topmost that is a T.</summary>
+    public void ClosePopup<T>() where T : BaseUIPopup
+    {
+        if (m_PopupContainer.Return<T>() is { } popup) ClosePopupInternal(popup);
     }
 
     public void ClearPopup()
     {
-        while (popups.Count > 0) ClosePopup(popups[^1]);
+        while (IsAnyPopupOpening) ClosePopup();
+    }
+
+    protected override void EachFrame()
+    {
+        if (Input.WentDown(Key.Escape) && BackKeyCloses(Current)) ClosePopup();
+        UpdateRegisteredPopup();
+    }
+
+    static bool BackKeyCloses(BaseUIPopup top) =>
+        top is { SupportsBackKey: true } && !CanvasInput.IsWriting && (!TutorialManager.IsValid() || TutorialManager.Instance.TableTutorialData is null);
+
+    /// <summary>It has left the stack already, so whoever hears of it finds the stack without it.</summary>
+    void ClosePopupInternal(BaseUIPopup popup)
+    {
+        var name = popup.TypeName;
+        popup.Close();
+        EventManager.Send(EventName.UIPopup.Close, name);
+        GameEvent.PopupClose(name);
+        UpdateRegisteredPopup();
     }
 }

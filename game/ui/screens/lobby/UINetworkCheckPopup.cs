@@ -1,15 +1,7 @@
 public class UINetworkCheckPopupParam;
 
 /// <summary>Says that there is no network. The game goes on without it.</summary>
-public partial class UINetworkCheckPopup : BaseUIPopup
+public partial class UINetworkCheckPopup : BaseUIPopup<UINetworkCheckPopupParam>
 {
-    public new UINetworkCheckPopupParam Param { get; private set; }
-
-    public override void Initialize()
-    {
-        base.Initialize();
-        Param = base.Param as UINetworkCheckPopupParam;
-    }
-
     public void OnRetryClick() => OnClosePopup();
 }

@@ -3,19 +3,16 @@ using UI;
 public class UITitlePopupParam;
 
 /// <summary>Shows how far the start of the game is.</summary>
-public partial class UITitlePopup : BaseUIPopup
+public partial class UITitlePopup : BaseUIPopup<UITitlePopupParam>
 {
     public UIText textVersion;
     public UIText textLoading;
     public UIText textProgress;
     public Image imageProgress;
 
-    public new UITitlePopupParam Param { get; private set; }
-
     public override void Initialize()
     {
         base.Initialize();
-        Param = base.Param as UITitlePopupParam;
         textVersion.text = App.Version;
     }
 

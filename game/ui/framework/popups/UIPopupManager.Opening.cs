@@ -1,0 +1,31 @@
+public partial class UIPopupManager
+{
+    public T OpenPopup<T>(object param = null) where T : BaseUIPopup => OpenPopup<T>(GetPopupName<T>(), param);
+
+    public T OpenPopupName<T>(string name, object param = null) where T : BaseUIPopup => OpenPopup<T>(name, param);
+
+    public BaseUIPopup OpenPopup(string name, object param = null) => OpenPopup<BaseUIPopup>(name, param);
+
+    /// <param name="name">Of the template, for classes that have several.</param>
+    public T OpenPopup<T>(string name, object param) where T : BaseUIPopup
+    {
+        var template = UIResource.Get<T>(name) ?? throw new InvalidOperationException($"There is no popup \"{name}\" that is a {typeof(T).Name}.");
+        var popup = World.Copy(template, template.Parent);
+        popup.SetParam(param);
+        popup.Initialize();
+        // It may have found that there is nothing to show.
+        if (popup.WasClosed) return popup;
+        m_PopupContainer.Push(popup);
+        EventManager.Send(EventName.UIPopup.Open, name);
+        return popup;
+    }
+
+    /// <summary>One that is open already keeps its parameter.</summary>
+    public T GetOrOpenPopup<T>(object param = null) where T : BaseUIPopup => GetPopup<T>() ?? OpenPopup<T>(param);
+
+    public void OpenPopupAsync(string name) => Run(() => OpenPopup(name)).Forget();
+
+    public void OpenPopupAsync<T>(object param = null) where T : BaseUIPopup => Run(() => OpenPopup<T>(param)).Forget();
+
+    static async Task Run(Func<BaseUIPopup> open) => await open().ToTask();
+}
