@@ -49,6 +49,7 @@ public abstract class BattleTests : WorldTests
         Tables.Set(new TableDefine(
         [
             new() { Key = "CREATURE_MAX_ENERGY", FloatValue = 100 },
+            new() { Key = "TAMER_DEFAULT_MOVE_SPEED", FloatValue = 2 },
             new() { Key = "DAMAGE_FLOATING_TEXT_RANDOM_RANGE" },
             new() { Key = "FLOATING_TEXT_QUEUE_TIME_MIN", FloatValue = 0.3f },
             new() { Key = "FLOATING_TEXT_QUEUE_TIME_MAX", FloatValue = 0.1f },
