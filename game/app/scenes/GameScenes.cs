@@ -32,6 +32,7 @@ public static class GameScenes
             Rig(),
             new SceneObject("Managers") { new GameManager(), new UnitManager(), new AIManager() },
             World(root),
+            AimSystem.Layout(),
             Widgets(root),
         ];
     }
@@ -48,6 +49,7 @@ public static class GameScenes
                 new UIManager(), new UIMenuManager(), new OfflineManager(), new RechargeManager(), new PackageManager(),
             },
             World(root),
+            AimSystem.Layout(),
             Widgets(root,
                 new SceneObject("Game", Place.Fill) { root.UIGame }.SwitchedOff(),
                 new SceneObject("Lobby", Place.Fill) { root.UILobby }.SwitchedOff()),
