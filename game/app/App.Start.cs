@@ -21,8 +21,21 @@ public partial class App
         StartUp().Forget();
     }
 
-    /// <summary>An error ends the start where it happens.</summary>
     async Task StartUp()
+    {
+        try
+        {
+            await RunStart();
+        }
+        catch (Exception error)
+        {
+            SceneObject.Create("Start failed", new StartFailure { Reason = error.Message });
+            throw;
+        }
+    }
+
+    /// <summary>An error ends the start where it happens.</summary>
+    async Task RunStart()
     {
         await ApplicationDefaultSettings();
         await LoadCoreResources();

@@ -14,7 +14,7 @@ public static partial class Logic
 
         /// <summary>One row of each group. A group in which no row can be drawn gives none.</summary>
         public static List<TableDungeonRewardData> PickDungeonRewardsInGroup(IReadOnlyList<TableDungeonRewardData> rows) =>
-            rows.Where(row => row.SumProbs > 0).GroupBy(row => row.groupTag).Select(group => Pick(group.ToList())).ToList();
+            rows.GroupBy(row => row.groupTag).Select(group => group.Where(row => row.SumProbs > 0).ToList()).Where(group => group.Count > 0).Select(Pick).ToList();
 
         static TableDungeonRewardData Pick(List<TableDungeonRewardData> rows) => rows[UtilRandom.Range(rows.ConvertAll(row => row.SumProbs))];
 

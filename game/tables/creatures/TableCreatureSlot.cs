@@ -9,3 +9,10 @@ public partial class TableCreatureSlot
 
     public bool IsMaxStep(int step) => step >= Values[^1].step;
 }
+
+public partial class TableCreatureSlotData
+{
+    public Price GoldPrice() => new(CurrencyKey.Currency_Gold, goldCost);
+
+    public Price GemPrice() => new(CurrencyKey.Currency_Gem, diaCost);
+}

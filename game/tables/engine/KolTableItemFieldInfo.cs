@@ -18,7 +18,7 @@ public static class KolTableItemFieldInfo
     public static object GetColumnValue(Type type, KolTableItem tableItem, int column)
     {
         var field = columns[type][column];
-        if (field is not null) return field.GetValue(tableItem);
+        if (field is not null && field.DeclaringType.IsInstanceOfType(tableItem)) return field.GetValue(tableItem);
         DebugShared.LogError("XXXX");
         return null;
     }

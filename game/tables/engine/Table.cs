@@ -16,6 +16,7 @@ public partial class Table : TableBase
         var tables = new IDataTable[tabs.Length];
         var columns = ColumnTypes();
         Run("making it from its rows", i => tables[i] = Create(i));
+        NameMissingConstants();
         Run("late binding", i => tables[i].LateBinding());
         Run("reading its columns", i => tables[i].InitColumnInfo(columns[i]));
         Run("post-processing", i => tables[i].PostProcessing());
@@ -37,6 +38,13 @@ public partial class Table : TableBase
                 EngineLog.Error(failure.Message);
                 throw failure;
             }
+    }
+
+    // Whoever reads one would fail in the middle of a game.
+    static void NameMissingConstants()
+    {
+        foreach (var name in TableKeyStringMap.NamesOf(typeof(DefineKey)))
+            if (!_Define.Contains(name)) EngineLog.Error($"Define has no row {name}.");
     }
 
     static T[] Rows<DT, K, T>() where DT : DataTable<K, T> where T : KolTableItem, new() => TableSpecialLoader.CreateInstance<DT, K, T>();

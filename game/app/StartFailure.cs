@@ -1,0 +1,15 @@
+/// <summary>What the player sees instead of an empty window when the game can't start. Neither texts nor pictures may be there.</summary>
+public class StartFailure : Component
+{
+    public string Reason;
+
+    protected override void WhenCreated()
+    {
+        if (Camera.Main is null) SceneObject.Add(new Camera { Background = Look.Ink });
+        new SceneObject("Start failed", Place.Fill)
+        {
+            new Canvas(),
+            new SceneObject("Text", Place.Fill.Inset(80)) { new Label { Text = $"The game can't start.\n게임을 시작할 수 없습니다.\n\n{Reason}", Size = 24, Markup = false, Tint = Look.LightText } },
+        }.Place();
+    }
+}

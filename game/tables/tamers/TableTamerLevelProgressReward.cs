@@ -1,0 +1,7 @@
+namespace KOL.Vantor.Table;
+
+public partial class TableTamerLevelProgressRewardData
+{
+    /// <summary>A new one on each call.</summary>
+    public RewardData RewardData => RewardData.Create(itemKey, itemCount);
+}
