@@ -13,11 +13,6 @@ public static class NotificationBadge
 /// <summary>Says what a won stage brought.</summary>
 public abstract class UIStageClearPopup : BaseUIPopup;
 
-public static class UIToast
-{
-    public static void Show(string message) => EngineLog.Info(message);
-}
-
 public class UIMenuManager : Vantor.MonoSingleton<UIMenuManager>
 {
     public void Initialize() { }

@@ -4,7 +4,7 @@ namespace Gallery;
 public abstract class GalleryPage
 {
     /// <summary>What it is opened by: the class name without "Page", in lower case.</summary>
-    public string Name => GetType().Name.Replace("Page", "").ToLowerInvariant();
+    public virtual string Name => GetType().Name.Replace("Page", "").ToLowerInvariant();
 
     /// <summary>One line below the name: what is to be seen, and the keys that do something.</summary>
     public abstract string Hint { get; }

@@ -24,13 +24,7 @@ public sealed class GalleryShow : Component
     }
 
     /// <summary>By name.</summary>
-    public static IReadOnlyList<GalleryPage> Pages { get; } =
-    [
-        .. typeof(GalleryPage).Assembly.GetTypes()
-            .Where(type => type.IsSubclassOf(typeof(GalleryPage)) && !type.IsAbstract)
-            .Select(type => (GalleryPage)Activator.CreateInstance(type))
-            .OrderBy(page => page.Name, StringComparer.Ordinal),
-    ];
+    public static IReadOnlyList<GalleryPage> Pages { get; } = FindPages();
 
     public GalleryPage Page => page;
 
@@ -47,6 +41,15 @@ public sealed class GalleryShow : Component
         SceneObject.Create("Gallery", show);
         show.Open(first);
         return show;
+    }
+
+    static GalleryPage[] FindPages()
+    {
+        var own = GameTypes.Of<GalleryPage>()
+            .Where(type => type.GetConstructor(Type.EmptyTypes) is not null)
+            .Select(type => (GalleryPage)Activator.CreateInstance(type))
+            .ToList();
+        return [.. own.Concat(PopupPage.OfOthers(own)).OrderBy(page => page.Name, StringComparer.Ordinal)];
     }
 
     // Pages open at once, so they wait for what the game loads in its start.

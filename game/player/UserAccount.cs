@@ -1,6 +1,7 @@
 /// <summary>Who the player is, and when the player was here.</summary>
 public class UserAccount
 {
+    public string UserId = Device.Id;
     public int playdays;
     public DateTime activeTimestamp = FixedDateTime.UtcNow;
     public DateTime lastPlayedAt = FixedDateTime.UtcNow;

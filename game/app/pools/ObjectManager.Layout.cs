@@ -13,11 +13,16 @@ public partial class ObjectManager
             map = Hold("Map"),
             sequence = Hold("Sequence"),
             skill = Hold("Skill"),
-            ui = Hold("UI"),
+            ui = Hold("UI", [.. GameTypes.Of<IPooledWidget>().Select(Widget)]),
             unit = Hold("Unit"),
         },
     };
 
     static Pool Hold(string name, params Spawner[] spawners) =>
         new Template(name, () => new SceneObject(name) { new Pool { spawners = [.. spawners] } }).Prototype.Get<Pool>();
+
+    static Spawner Widget(Type type) => new()
+    {
+        component = (Component)new Template(type.Name, () => ((IPooledWidget)Activator.CreateInstance(type)).Layout()).Prototype.Get<IPooledWidget>(),
+    };
 }

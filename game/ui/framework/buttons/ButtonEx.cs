@@ -28,7 +28,7 @@ public class ButtonEx : Button
         if (IsOther(eventData)) return;
         base.OnPointerClick(eventData);
         SoundManager.Instance.OnPlay(string.IsNullOrEmpty(soundName) ? SoundKey.Sound_Common_Button_Default : soundName);
-        if (!string.IsNullOrEmpty(popupName)) UIPopupManager.Instance.OpenPopup(popupName);
+        if (!string.IsNullOrEmpty(popupName)) UIPopupManager.Instance.TryOpenPopup(popupName);
         if (!string.IsNullOrEmpty(msg)) EventManager.Send(msg);
     }
 

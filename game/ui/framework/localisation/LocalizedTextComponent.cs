@@ -1,7 +1,7 @@
 /// <summary>Shows the text of a key on the label of its object, in the language of the player.</summary>
 public class LocalizedTextComponent : Component
 {
-    public Label text;
+    [MayBeMissing] public Label text;
     public string localizeKey = "";
 
     protected override void WhenEnabled()

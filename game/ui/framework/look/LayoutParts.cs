@@ -5,6 +5,8 @@ public static class LayoutParts
 {
     public static SceneObject As(this SceneObject part, out SceneObject field) => field = part;
 
+    public static T As<T>(this T component, out T field) where T : Component => field = component;
+
     /// <summary>The first component of the type on it or inside.</summary>
     public static SceneObject As<T>(this SceneObject part, out T field) where T : class
     {
@@ -30,6 +32,13 @@ public static class LayoutParts
     public static SceneObject Named(this SceneObject part, string name)
     {
         part.Name = name;
+        return part;
+    }
+
+    /// <summary>Keeps its place inside a parent that arranges the others, as headers do.</summary>
+    public static SceneObject StandsFree(this SceneObject part)
+    {
+        part.GetOrAdd<LayoutHint>().StandsFree = true;
         return part;
     }
 }

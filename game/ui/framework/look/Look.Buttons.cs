@@ -20,6 +20,14 @@ public static partial class Look
     public static SceneObject IconButton(Place place, string icon, Action clicked = null) =>
         Button("IconButton", "ButtonQuiet", place, clicked, Icon(Place.Fill.Inset(12, 10, 12, 17), icon));
 
+    /// <summary>A text that answers to a press.</summary>
+    public static SceneObject TextButton(Place place, Action clicked, string key = null, Align? align = null) => new("TextButton", place.AboutMiddle)
+    {
+        new Image { Tint = Color.Clear },
+        new ButtonEx { Clicked = clicked },
+        Caption(Place.Fill, key, align),
+    };
+
     /// <summary>At the top right of a panel.</summary>
     public static SceneObject Close(Action clicked = null) =>
         Button("Close", "Close", Place.TopRight(56, 56).Offset(12, 12), clicked);

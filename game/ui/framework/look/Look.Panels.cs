@@ -22,4 +22,12 @@ public static partial class Look
 
     /// <summary>A dark ground for short news over the game.</summary>
     public static Image Toast() => new() { Sprite = Art("Toast"), TakesPointer = false };
+
+    /// <summary>So many of the same widget, for a screen that shows one for each record: <c>Look.Elements(6, out uiElements)</c>.</summary>
+    public static IEnumerable<SceneObject> Elements<T>(int count, out T[] elements) where T : Component, IWidget, new()
+    {
+        elements = new T[count];
+        for (var i = 0; i < count; i++) elements[i] = new T();
+        return elements.Select(static element => element.Layout());
+    }
 }

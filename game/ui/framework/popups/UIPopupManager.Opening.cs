@@ -1,3 +1,5 @@
+using KOL.Vantor.Table;
+
 public partial class UIPopupManager
 {
     public T OpenPopup<T>(object param = null) where T : BaseUIPopup => OpenPopup<T>(GetPopupName<T>(), param);
@@ -22,6 +24,14 @@ public partial class UIPopupManager
 
     /// <summary>One that is open already keeps its parameter.</summary>
     public T GetOrOpenPopup<T>(object param = null) where T : BaseUIPopup => GetPopup<T>() ?? OpenPopup<T>(param);
+
+    /// <summary>For buttons: says so in a toast when there is no such popup yet.</summary>
+    public BaseUIPopup TryOpenPopup(string name, object param = null)
+    {
+        if (UIResource.Get(name) is not null) return OpenPopup(name, param);
+        UIToast.Show(Localize.Get(LocalizeKey.Localize_Toast_23));
+        return null;
+    }
 
     public void OpenPopupAsync(string name) => Run(() => OpenPopup(name)).Forget();
 

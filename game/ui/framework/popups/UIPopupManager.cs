@@ -53,6 +53,11 @@ public partial class UIPopupManager : MonoSingletonWithCreateDontDestory<UIPopup
         while (IsAnyPopupOpening) ClosePopup();
     }
 
+    // What screens write themselves changes with the language too.
+    protected override void WhenEnabled() => Localize.OnLanguageChanged += Refresh;
+
+    protected override void WhenDisabled() => Localize.OnLanguageChanged -= Refresh;
+
     protected override void EachFrame()
     {
         if (Input.WentDown(Key.Escape) && BackKeyCloses(Current)) ClosePopup();

@@ -11,11 +11,14 @@ public class TextFitTests : WorldTests
         base.Dispose();
     }
 
-    [Theory]
-    [InlineData("look", SystemLanguage.English)]
-    [InlineData("look", SystemLanguage.Korean)]
-    [InlineData("slots", SystemLanguage.English)]
-    [InlineData("slots", SystemLanguage.Korean)]
+    /// <summary>All popups, and the parts that screens are made of.</summary>
+    public static IEnumerable<TheoryDataRow<string, SystemLanguage>> Pages =>
+        from page in GalleryShow.Pages
+        where page is PopupPage or LookPage or SlotsPage or ToastsPage
+        from language in new[] { SystemLanguage.English, SystemLanguage.Korean }
+        select new TheoryDataRow<string, SystemLanguage>(page.Name, language);
+
+    [Theory, MemberData(nameof(Pages))]
     public void EveryTextIsWhole(string page, SystemLanguage language)
     {
         Localize.Language = language;

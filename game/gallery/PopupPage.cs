@@ -1,0 +1,33 @@
+using KOL.Vantor.Table;
+
+namespace Gallery;
+
+/// <summary>Shows a popup as the game opens it. Every popup has such a page by itself; those that need a parameter derive one.</summary>
+public class PopupPage(Type popup) : GalleryPage
+{
+    /// <summary>"UIOptionPopup" is opened by "option".</summary>
+    public override string Name => popup.Name.Replace("UI", "").Replace("Popup", "").ToLowerInvariant();
+
+    public override string Hint => "Escape closes it, the button opens it again.";
+
+    protected virtual object Param => null;
+
+    /// <summary>For popups without a page of their own.</summary>
+    public static IEnumerable<GalleryPage> OfOthers(IReadOnlyCollection<GalleryPage> pages) => GameTypes.Of<BaseUIPopup>()
+        .Where(type => type.Assembly == typeof(PopupPage).Assembly)
+        .Select(type => new PopupPage(type))
+        .Where(page => pages.All(other => other.Name != page.Name));
+
+    public override void Open(SceneObject stage, SceneObject canvas)
+    {
+        var root = GameParts.Prepare(canvas);
+        root.SceneObject.Add(Look.MainButton(Place.Center(240, 72), LocalizeKey.Localize_Common_Start, Show));
+        Show();
+    }
+
+    public override void Close() => UIPopupManager.Instance.ClearPopup();
+
+    void Show() => UIPopupManager.Instance.OpenPopup(popup.Name, Param);
+}
+
+public abstract class PopupPage<T>() : PopupPage(typeof(T)) where T : BaseUIPopup;

@@ -1,0 +1,40 @@
+using KOL.Vantor.Table;
+
+public partial class UIOptionPopup
+{
+    protected override SceneObject[] Layout() =>
+    [
+        Look.Shade(),
+        new SceneObject("Panel", Place.Center(620, 560))
+        {
+            Look.Panel(),
+            Look.Header(LocalizeKey.Localize_Setting_6),
+            new SceneObject("Settings", Place.Fill.Inset(28, 96, 28, 116))
+            {
+                new ColumnLayout { Spacing = 10, Heights = Sizing.Fill },
+                Row(LocalizeKey.Localize_Setting_1, Switch(out uiToggleMusic)),
+                Row(LocalizeKey.Localize_Setting_2, Switch(out uiToggleSound)),
+                Row(LocalizeKey.Localize_Setting_3, Switch(out uiToggleVibration)),
+                Row(LocalizeKey.Localize_Setting_4, Look.QuietButton(Place.Right(210, 62).Offset(-16, 0), clicked: OnLanguageClick).As(out textLanguage)),
+            },
+            new SceneObject("Version", Place.BottomLeft(360, 30).Offset(40, 70))
+            {
+                new RowLayout { Spacing = 8, Widths = Sizing.Preferred },
+                Look.Caption(Place.Left(0, 30), LocalizeKey.Localize_Setting_5),
+                Look.Caption(Place.Left(0, 30)).As(out textVersion),
+            },
+            Look.TextButton(Place.BottomLeft(360, 30).Offset(40, 38), OnUidClick, align: Align.Left).As(out textUid),
+            Look.QuietButton(Place.BottomRight(170, 62).Offset(-36, 34), LocalizeKey.Localize_Setting_7, OnPromotionClick).As(out goPromotion),
+            Look.Close(OnClosePopup),
+        },
+    ];
+
+    static SceneObject Row(string name, SceneObject control) => new(name, Place.TopStrip(74))
+    {
+        Look.Cell(),
+        Look.Number(Place.Fill.Inset(26, 0, 250, 4), name, Align.Left),
+        control,
+    };
+
+    static SceneObject Switch(out UIToggleButton toggle) => Look.Switch(Place.Right(96, 44).Offset(-26, 1)).As(out toggle);
+}
