@@ -9,6 +9,7 @@ sealed record Options
           --show PAGE      open this page of the gallery; "all" records every page and takes a folder for --shot
           --frames N       stop after so many frames, each counted as 1/60 second
           --shot FILE.png  write the last frame
+          --every N        write each Nth frame too, with its number after the file's name
           --data DIR       keep the player's data in this folder
           --size WxH       size of the window; 1280x720 unless given
           --language LANG  "en" or "ko"
@@ -22,6 +23,7 @@ sealed record Options
     public string? Page { get; private init; }
     public int? Frames { get; private init; }
     public string? Shot { get; private init; }
+    public int? Every { get; private init; }
     public string? Data { get; private init; }
     public (int Width, int Height) Size { get; private init; } = (1280, 720);
     public SystemLanguage? Language { get; private init; }
@@ -45,6 +47,7 @@ sealed record Options
                 "--show" => options with { Page = Value(name, ref arguments) },
                 "--frames" => options with { Frames = Count(name, Value(name, ref arguments)) },
                 "--shot" => options with { Shot = Value(name, ref arguments) },
+                "--every" => options with { Every = Count(name, Value(name, ref arguments)) },
                 "--data" => options with { Data = Value(name, ref arguments) },
                 "--size" => options with { Size = Shape(Value(name, ref arguments)) },
                 "--language" => options with { Language = LanguageOf(Value(name, ref arguments)) },

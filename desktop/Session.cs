@@ -52,14 +52,17 @@ sealed class Session(Window window, Options options)
         RandomSource.Global.Seed(1);
         RandomSource.Looks.Seed(1);
         if (!Open(page)) return false;
-        for (var left = options.Frames ?? UsualFrames; left > 0; left--)
+        var frames = options.Frames ?? UsualFrames;
+        for (var frame = 1; frame <= frames; frame++)
         {
             window.PassEvents();
-            if (left == 1) Loop.Quit();
-            MakeFrame(1 / 60f, left == 1 ? shot : null);
+            if (frame == frames) Loop.Quit();
+            MakeFrame(1 / 60f, frame == frames ? shot : frame % options.Every == 0 ? Numbered(shot, frame) : null);
         }
         return true;
     }
+
+    static string? Numbered(string? shot, int frame) => shot is null ? null : Path.ChangeExtension(shot, $"{frame:0000}.png");
 
     /// <summary>The game, unless something of the gallery was asked for.</summary>
     bool Open(string? page)

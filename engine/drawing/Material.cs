@@ -18,4 +18,10 @@ public sealed class Material(string name)
 
     /// <summary>Adds light instead of covering.</summary>
     public bool Glows { get; set; }
+
+    /// <summary>Whatever else somebody who draws with it wants to know, by name.</summary>
+    public Dictionary<string, float> Numbers { get; init; } = [];
+
+    /// <summary>Another one like it, whose changes nobody else sees.</summary>
+    public Material Copy() => new(Name) { Tint = Tint, Gray = Gray, FillColor = FillColor, FillPhase = FillPhase, Glows = Glows, Numbers = new(Numbers) };
 }

@@ -119,6 +119,25 @@ public sealed class Skeleton : Renderer
         return Vector2.Transform(Vector2.Transform(bone.At, pose.Moves[bone.Index]), ToWorld).WithZ(Transform.Position.Z);
     }
 
+    /// <summary>The box around all that it shows at this moment, seen from its feet and in the size of its object.</summary>
+    public Rect Figure
+    {
+        get
+        {
+            if (data is null) return default;
+            Pose();
+            Rect? all = null;
+            foreach (var slot in data.SlotList)
+                if (pose.Shown[slot.Index] is { } shown && shown != SkeletonAttachment.None)
+                {
+                    var area = shown.Area.Transformed(pose.Moves[slot.Bone.Index]);
+                    all = all?.Union(area) ?? area;
+                }
+            var (box, scale) = (all ?? default, Transform is RectTransform ? 1 : 1 / Sprite.UnitsPerWorldUnit);
+            return new Rect(box.Min * scale, box.Size * scale);
+        }
+    }
+
     public override Rect Bounds
     {
         get

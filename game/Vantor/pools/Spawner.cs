@@ -6,8 +6,15 @@ public class Spawner
     readonly Queue<Component> inactiveQueue = new();
     readonly HashSet<Component> activeHashset = [];
 
+    /// <summary>Built as soon as somebody needs a copy. Its first component stands for the copies.</summary>
+    public Template template;
+
     /// <summary>A component of the template; copies are handed out by the same one.</summary>
-    public Component component;
+    public Component component
+    {
+        get => field ??= template?.Prototype.Components[1];
+        set;
+    }
 
     /// <summary>How many copies are there from the start.</summary>
     public int preload;
@@ -15,7 +22,7 @@ public class Spawner
     Transform parent;
 
     /// <summary>Copies bear it too: it tells where they belong.</summary>
-    public string Name => component == null ? "" : component.SceneObject.Name;
+    public string Name => template?.Name ?? (component == null ? "" : component.SceneObject.Name);
 
     public void Initialize(Transform parent)
     {

@@ -17,6 +17,13 @@ public class BattleState : IState
         };
     }
 
+    /// <summary>For battles that are in no record, such as those of the gallery.</summary>
+    protected BattleState(Func<BattleState, GameMode> mode)
+    {
+        Owner = GameManager.Instance;
+        GameMode = mode(this);
+    }
+
     public GameMode GameMode { get; }
 
     public void OnEnter()

@@ -2,27 +2,24 @@ using Vantor.Experimentals;
 
 public partial class ObjectManager
 {
-    /// <summary>The pools with the templates that each hands out. A new template joins its pool here.</summary>
+    /// <summary>The pools with the templates that each hands out. Each is built when the first copy is asked for.</summary>
     public static SceneObject Layout() => new(nameof(ObjectManager))
     {
         new ObjectManager
         {
-            buff = Hold("Buff"),
-            effect = Hold("Effect"),
-            item = Hold("Item"),
-            map = Hold("Map"),
-            sequence = Hold("Sequence"),
-            skill = Hold("Skill"),
-            ui = Hold("UI", [.. GameTypes.Of<IPooledWidget>().Select(Widget)]),
-            unit = Hold("Unit"),
+            buff = Hold("Buff", EffectTemplates.Auras),
+            effect = Hold("Effect", EffectTemplates.All),
+            item = Hold("Item", []),
+            map = Hold("Map", MapActor.Templates),
+            sequence = Hold("Sequence", []),
+            skill = Hold("Skill", SkillTemplates.All),
+            ui = Hold("UI", [.. GameTypes.Of<IPooledWidget>().Select(Widget), .. FloatingText.Templates]),
+            unit = Hold("Unit", UnitTemplates.All),
         },
     };
 
-    static Pool Hold(string name, params Spawner[] spawners) =>
-        new Template(name, () => new SceneObject(name) { new Pool { spawners = [.. spawners] } }).Prototype.Get<Pool>();
+    static Pool Hold(string name, IEnumerable<Template> templates) =>
+        new Template(name, () => new SceneObject(name) { new Pool { spawners = [.. templates.Select(template => new Spawner { template = template })] } }).Prototype.Get<Pool>();
 
-    static Spawner Widget(Type type) => new()
-    {
-        component = (Component)new Template(type.Name, () => ((IPooledWidget)Activator.CreateInstance(type)).Layout()).Prototype.Get<IPooledWidget>(),
-    };
+    static Template Widget(Type type) => new(type.Name, () => ((IPooledWidget)Activator.CreateInstance(type)).Layout());
 }

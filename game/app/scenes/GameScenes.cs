@@ -62,7 +62,8 @@ public static class GameScenes
         new SceneObject("Camera") { new Camera { Background = Meadow.Sky } },
     };
 
-    static SceneObject World(Root root) => new("World")
+    /// <summary>What stands in the world of a scene.</summary>
+    public static SceneObject World(Root root) => new("World")
     {
         root,
         Holder(out root.Map),
@@ -72,7 +73,7 @@ public static class GameScenes
     };
 
     /// <summary>From back to front.</summary>
-    static SceneObject Widgets(Root root, params SceneObject[] faces) => new("Canvas", Place.Fill)
+    public static SceneObject Widgets(Root root, params SceneObject[] faces) => new("Canvas", Place.Fill)
     {
         new Canvas { SortingLayer = "UI" },
         Layer(out root.UIHealthBar),

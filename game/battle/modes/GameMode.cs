@@ -1,7 +1,5 @@
-using KOL.Vantor.Table;
-
-/// <summary>The rules of one battle, from its start to its result.</summary>
-public abstract class GameMode(BattleState owner)
+/// <summary>The rules of one battle, from its start to its result: both sides get ready, fight, and somebody has won.</summary>
+public abstract partial class GameMode(BattleState owner) : IEventListener
 {
     /// <summary>A battle is being fought: creatures act only then.</summary>
     public static bool InProgress { get; protected set; }
@@ -11,30 +9,107 @@ public abstract class GameMode(BattleState owner)
 
     public BattleState Owner { get; } = owner;
 
+    /// <summary>The side that has lost whatever happens on the map; Nothing as long as the fight decides.</summary>
+    public Team ForceDefeat { get; set; }
+
+    public MapActor Map { get; protected set; }
+
+    /// <summary>How the player's side stands and fights; null where it isn't the player's choice.</summary>
+    public FormationData FormationData { get; protected set; }
+
+    /// <summary>Seconds of game time that have been fought.</summary>
+    public float TimeSinceModeStartup { get; private set; }
+
+    public float GameTimeScale => FormationData?.TimeScale ?? 1;
+
     /// <summary>What those are like that skills summon; null where nobody can be summoned.</summary>
     public virtual (UnitInfo Info, BaseStat Stats)? Minion => null;
 
-    public virtual void OnInitialize() { }
-    public virtual void OnRelease() { }
-    public virtual void OnEnter() { }
-    public virtual void OnExit() { }
-    public virtual void OnUpdate(float deltaTime) { }
-
-    /// <summary>Takes a creature out of its pool and puts it on the map.</summary>
-    public static Creature Create(BaseStat baseStat, UnitInfo info, Player player, Team team, Vector3 position)
+    public virtual void OnInitialize()
     {
-        var form = Table.CreatureEvo.GetDataByAscend(info.key, info.ascend);
-        var creature = ObjectManager.Unit.Spawn<Creature>(form.prefab);
-        creature.Initialize(info, player, team);
-        creature.BaseStat(baseStat);
-        creature.SetPivotPosition(position);
-        creature.InitializeHealthBar();
-        return creature;
+        ForceDefeat = Team.Nothing;
+        TimeSinceModeStartup = 0;
+        App.TimeScale = GameTimeScale;
+        EventManager.UI.Send(EventName.Input.EnableJoystick, false);
     }
 
+    /// <summary>Whatever came out of a pool goes back before the units are released.</summary>
+    public virtual void OnRelease()
+    {
+        m_YieldInstruction = null;
+        App.TimeScale = 1;
+        ObjectManager.Instance.DespawnAll();
+        UnitManager.Instance.RemoveAll();
+        EventManager.UI.Send(EventName.Input.EnableJoystick, true);
+    }
+
+    public virtual void OnEnter()
+    {
+        EventManager.Add(this);
+        CreatePlayer();
+        CreateEnemy();
+        TimeSinceModeStartup = 0;
+        Owner.StartRoutine(RunGameFlow());
+    }
+
+    public virtual void OnExit()
+    {
+        EventManager.Remove(this);
+        ObjectManager.Map.Despawn(Map);
+        Owner.StopRoutine();
+    }
+
+    public virtual void OnUpdate(float deltaTime)
+    {
+        if (InProgress) TimeSinceModeStartup += deltaTime;
+    }
+
+    public virtual void OnEvent(EventMessage msg) { }
+
+    // The three phases.
+    public virtual IEnumerator<Wait> OnGameReady() { yield break; }
+    public virtual IEnumerator<Wait> OnGamePlay() { yield break; }
+    public virtual IEnumerator<Wait> OnGameEnd() { yield break; }
+
+    /// <summary>What the fight has brought.</summary>
+    public virtual IEnumerator<Wait> ProcessResult(bool isVictory) { yield break; }
+
     /// <summary>Whether the player has left the active skills to the creatures.</summary>
-    public virtual bool IsAuto() => true;
+    public virtual bool IsAuto() => FormationData?.IsAutoOn ?? true;
 
     /// <summary>Whether the player's creatures cast their active skills without being told.</summary>
     public virtual bool CastsByItself => IsAuto();
+
+    public void ToggleTimeScale()
+    {
+        FormationData.SetNextTimescaleStep();
+        App.TimeScale = FormationData.TimeScale;
+    }
+
+    public void BeginBattle()
+    {
+        InProgress = true;
+        UnitManager.Instance.StartUnits();
+        // The first skills may bring others onto the map.
+        foreach (var creature in UnitManager.Instance.FindUnits(Team.Everything)) creature.SkillSystem.UsePassiveSkill(SkillTriggerEvent.BATTLE_START, null);
+    }
+
+    /// <summary>Whoever still stands can't be hurt any more.</summary>
+    public void EndBattle()
+    {
+        InProgress = false;
+        foreach (var creature in UnitManager.Instance.FindUnits(Team.Everything))
+        {
+            if (creature.IsDead()) continue;
+            creature.AddStatus(Status.DamageInvalidation);
+            creature.SetState(creature.FSM.IDLE_STATE, null);
+        }
+    }
+
+    IEnumerator<Wait> RunGameFlow()
+    {
+        yield return Owner.StartRoutine(OnGameReady());
+        yield return Owner.StartRoutine(OnGamePlay());
+        yield return Owner.StartRoutine(OnGameEnd());
+    }
 }

@@ -1,10 +1,21 @@
+using KOL.Vantor.Table;
+
 /// <summary>How units are built: a path agent on the unit itself; shadow, figure and sockets below it.</summary>
 public static class UnitTemplates
 {
     const float Radius = 0.4f;
+
+    /// <summary>Of a figure that can't be seen.</summary>
     const float Height = 1.1f;
 
     static readonly Color shadow = Color.Hex("#3b2a3a").WithAlpha(0.25f);
+
+    /// <summary>All forms of all creatures, and the tamer whom clothes make somebody else.</summary>
+    public static IEnumerable<Template> All =>
+    [
+        .. Table.CreatureEvo.Values.DistinctBy(static form => form.prefab).Select(static form => new Template(form.prefab, () => Creature(ResourceManager.Get<SkeletonData>("skeletons/" + form.spine)))),
+        new Template("Tamer_Base", static () => Tamer(ResourceManager.TamerDefault)),
+    ];
 
     public static SceneObject Creature(SkeletonData figure) => Build(new Creature(), figure);
 
@@ -12,26 +23,29 @@ public static class UnitTemplates
 
     static SceneObject Build(Unit unit, SkeletonData figure)
     {
-        unit.goShadow = new SceneObject("Shadow") { new ShapeRenderer { Size = new Vector2(Radius * 2, Radius * 0.5f), Fill = shadow } };
+        var skeleton = new Skeleton { Data = figure, SortingLayer = "Object" };
+        var shape = new SceneObject("Figure") { skeleton };
+        var height = figure is null ? Height : skeleton.Figure.Top;
+        unit.goShadow = new SceneObject("Shadow") { new ShapeRenderer { Size = new Vector2(Radius * 2, Radius * 0.5f), Fill = shadow, SortingLayer = "Ground" } };
         return new SceneObject(unit.GetType().Name)
         {
             unit,
             new PathAgent { Radius = Radius },
             new Avoidance(),
             new UnitLocalAvoidance(),
-            new SortingGroup(),
+            new SortingGroup { SortingLayer = "Object" },
             new CircleCollider { Radius = Radius },
             unit.goShadow,
             Socket(UnitTransformSocket.Foot, 0),
             new SceneObject("Flip")
             {
                 new UnitTransformSocketConnector { Socket = UnitTransformSocket.Flip },
-                new SceneObject("Figure") { new Skeleton { Data = figure } },
-                Socket(UnitTransformSocket.Head, Height),
-                Socket(UnitTransformSocket.Body, Height / 2),
-                Socket(UnitTransformSocket.Skill1, Height / 2),
-                Socket(UnitTransformSocket.Skill2, Height / 2),
-                Socket(UnitTransformSocket.Attack, Height / 2),
+                shape,
+                Socket(UnitTransformSocket.Head, height),
+                Socket(UnitTransformSocket.Body, height / 2),
+                Socket(UnitTransformSocket.Skill1, height / 2),
+                Socket(UnitTransformSocket.Skill2, height / 2),
+                Socket(UnitTransformSocket.Attack, height / 2),
             },
         };
     }

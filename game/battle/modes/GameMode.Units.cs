@@ -1,0 +1,75 @@
+using KOL.Vantor.Table;
+
+// How both sides come onto the map.
+public partial class GameMode
+{
+    const string TamerTemplate = "Tamer_Base";
+
+    /// <summary>Takes a creature out of its pool and puts it on the map.</summary>
+    public static Creature Create(BaseStat baseStat, UnitInfo info, Player player, Team team, Vector3 position)
+    {
+        var form = Table.CreatureEvo.GetDataByAscend(info.key, info.ascend);
+        var creature = ObjectManager.Unit.Spawn<Creature>(form.prefab);
+        creature.Initialize(info, player, team);
+        creature.BaseStat(baseStat);
+        creature.SetPivotPosition(position);
+        creature.InitializeHealthBar();
+        return creature;
+    }
+
+    public static Tamer CreateTamer(string key, Player player, Team team, Vector3 position, IReadOnlyList<string> skins)
+    {
+        var tamer = ObjectManager.Unit.Spawn<Tamer>(TamerTemplate);
+        tamer.Initialize(key, player, team);
+        tamer.SetPosition(position);
+        tamer.SetScale(Vector3.One);
+        tamer.UpdateSkins(skins);
+        return tamer;
+    }
+
+    protected virtual void CreatePlayer() { }
+
+    protected virtual void CreateEnemy() { }
+
+    protected virtual Creature CreatePlayerUnit(UserInfo userInfo, UnitInfo unitInfo, int slotIndex)
+    {
+        var creature = CreateUnit(BaseStat(unitInfo), Player.User, Team.Player1, unitInfo, slotIndex);
+        Map.FormationHandler.OnPlace(Team.Player1, creature, slotIndex);
+        OnPlayerStatModifiersApplied(creature, userInfo, unitInfo);
+        GiveStartingEnergy(creature);
+        return creature;
+    }
+
+    protected virtual Creature CreateEnemyUnit(UserInfo userInfo, UnitInfo info, int slotIndex)
+    {
+        var creature = CreateUnit(BaseStat(info), Player.Computer, Team.Player2, info, slotIndex);
+        OnEnemyStatModifiersApplied(creature, userInfo, info);
+        return creature;
+    }
+
+    /// <summary>What the owner has done for it comes on top of its base stats.</summary>
+    protected virtual void OnPlayerStatModifiersApplied(Creature creature, UserInfo userInfo, UnitInfo unitInfo) { }
+
+    protected virtual void OnEnemyStatModifiersApplied(Creature creature, UserInfo userInfo, UnitInfo unitInfo) { }
+
+    protected static BaseStat BaseStat(UnitInfo info) => Table.Creature.GetData(info.key).GetBaseStat(info.ascend);
+
+    protected Creature CreateUnit(BaseStat baseStat, Player player, Team team, UnitInfo unitInfo, int slotIndex)
+    {
+        var creature = Create(baseStat, unitInfo, player, team, Map.GetUnitPosition(team, slotIndex));
+        FaceOpponents(creature);
+        return creature;
+    }
+
+    protected Tamer CreateTamer(string npcKey, Player player, Team team, IReadOnlyList<string> usingSkins)
+    {
+        var tamer = CreateTamer(npcKey, player, team, Map.GetTamerPosition(team), usingSkins);
+        FaceOpponents(tamer);
+        return tamer;
+    }
+
+    protected static void GiveStartingEnergy(Creature creature) =>
+        creature.SetEnergyRate(creature, Table.Define.DEFAULT_SKILLENERGY_PLAYER + Table.Define.SKILLENERGY_COEF * (creature.StatSystem.SkillChargeSpeed * 0.01f));
+
+    static void FaceOpponents(Unit unit) => unit.LookAt(unit.Team == Team.Player1 ? Vector3.UnitX : -Vector3.UnitX);
+}

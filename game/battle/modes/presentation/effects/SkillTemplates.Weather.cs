@@ -1,0 +1,50 @@
+using static EffectParts;
+
+// What falls on a zone and runs over it.
+public static partial class SkillTemplates
+{
+    /// <summary>Rings where drops fall.</summary>
+    static ParticleRenderer Ripples(Color color, float rate, float width) => new()
+    {
+        Sprite = ResourceManager.GetSprite("Zone_Ripple"),
+        SortingLayer = "UpperGround",
+        SortingOrder = 1,
+        Rate = rate,
+        Life = 0.7f,
+        Speed = 0,
+        SourceSize = new Vector2(width, width * 0.45f),
+        Size = (0.25f, 0.4f),
+        SizeOverLife = [0.2f, 1],
+        ColorOverLife = [color, color.WithAlpha(0)],
+    };
+
+    static SpriteRenderer Shade() => new() { Sprite = ResourceManager.GetSprite("Zone_Storm"), SortingLayer = "UpperGround" };
+
+    static ParticleRenderer Rain() => new()
+    {
+        Sprite = ResourceManager.GetSprite("Dash"),
+        SortingLayer = "Effect",
+        Rate = 90,
+        Life = (0.25f, 0.32f),
+        Speed = 13,
+        Direction = 256,
+        Turn = 256,
+        SourceSize = new Vector2(13, 6),
+        Size = (0.05f, 0.08f),
+        ColorOverLife = [Aqua.WithAlpha(0.2f), Aqua.WithAlpha(0.8f), Aqua.WithAlpha(0)],
+    };
+
+    static ParticleRenderer Strikes() => new()
+    {
+        Sprite = ResourceManager.GetSprite("Bit_Zap"),
+        SortingLayer = "Effect",
+        Rate = 5,
+        Life = 0.2f,
+        Speed = 0,
+        SourceSize = new Vector2(12, 6),
+        Size = (0.9f, 1.5f),
+        Turn = (-15, 15),
+        SizeOverLife = [1, 0.9f],
+        ColorOverLife = [White, Volt, Volt.WithAlpha(0)],
+    };
+}
