@@ -5,8 +5,8 @@ public static class UnitTemplates
 {
     const float Radius = 0.4f;
 
-    /// <summary>Of a figure that can't be seen.</summary>
-    const float Height = 1.1f;
+    /// <summary>Of the body: what ends there still touches the circle around the feet.</summary>
+    const float Middle = 0.55f;
 
     static readonly Color shadow = Color.Hex("#3b2a3a").WithAlpha(0.25f);
 
@@ -25,7 +25,7 @@ public static class UnitTemplates
     {
         var skeleton = new Skeleton { Data = figure, SortingLayer = "Object" };
         var shape = new SceneObject("Figure") { skeleton };
-        var height = figure is null ? Height : skeleton.Figure.Top;
+        var height = figure is null ? Middle * 2 : skeleton.Figure.Top;
         unit.goShadow = new SceneObject("Shadow") { new ShapeRenderer { Size = new Vector2(Radius * 2, Radius * 0.5f), Fill = shadow, SortingLayer = "Ground" } };
         return new SceneObject(unit.GetType().Name)
         {
@@ -42,10 +42,10 @@ public static class UnitTemplates
                 new UnitTransformSocketConnector { Socket = UnitTransformSocket.Flip },
                 shape,
                 Socket(UnitTransformSocket.Head, height),
-                Socket(UnitTransformSocket.Body, height / 2),
-                Socket(UnitTransformSocket.Skill1, height / 2),
-                Socket(UnitTransformSocket.Skill2, height / 2),
-                Socket(UnitTransformSocket.Attack, height / 2),
+                Socket(UnitTransformSocket.Body, Middle),
+                Socket(UnitTransformSocket.Skill1, Middle),
+                Socket(UnitTransformSocket.Skill2, Middle),
+                Socket(UnitTransformSocket.Attack, Middle),
             },
         };
     }

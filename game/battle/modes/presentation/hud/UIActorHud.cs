@@ -19,10 +19,14 @@ public partial class UIActorHud : UIStatus
 
     public Creature Creature { get; private set; }
 
+    /// <summary>Fights that nobody watches run with HUDs that show nothing.</summary>
+    bool IsBare => offset == null;
+
     public void Initialize(Creature creature)
     {
         Initialize();
         Creature = creature;
+        if (IsBare) return;
         imageFG.Tint = creature.Team == Team.Player1 ? colorAlly : colorFoe;
         imageElementIcon.Sprite = ResourceManager.GetSprite(creature.Tribe);
         positionOffset = creature.HeadPosition - creature.Position + AboveHead;
@@ -35,13 +39,14 @@ public partial class UIActorHud : UIStatus
     public override void Release()
     {
         base.Release();
+        if (IsBare) return;
         hudHolder.Release();
         uiProgressHp.Release();
     }
 
     protected override void AfterFrame()
     {
-        if (Creature == null) return;
+        if (IsBare || Creature == null) return;
         Follow();
         costHud.UpdateCost();
     }

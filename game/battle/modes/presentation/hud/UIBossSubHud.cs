@@ -22,7 +22,7 @@ public partial class UIBossSubHud : UIStatus
         m_Duration -= App.DeltaTime;
         // A text is only made when it is another one.
         var rounded = (int)MathF.Round(m_Duration, MidpointRounding.AwayFromZero);
-        if (rounded == m_Shown) return;
+        if (rounded == m_Shown || textRemainTime == null) return;
         m_Shown = rounded;
         textRemainTime.Text = StringUtility.ToString(m_Duration, 0);
     }
