@@ -4,7 +4,7 @@ public partial class UIActorHud : IPooledWidget
 
     static readonly Vector3 AboveHead = new(0, 0.1f, 0);
 
-    SceneObject IWidget.Layout()
+    public SceneObject Layout()
     {
         (colorAlly, colorFoe) = (Color.Hex("#63d94a"), Color.Hex("#ff5a4d"));
         return new SceneObject("HUD", Place.Center(78, 40).Around(0.5f, 0))

@@ -1,6 +1,6 @@
 public partial class UIActorHudTalk : IPooledWidget
 {
-    SceneObject IWidget.Layout()
+    public SceneObject Layout()
     {
         (paddingHorizontal, paddingVertical) = (16, 10);
         return new SceneObject("Talk", Place.Center(10, 10).Around(0.5f, 0))

@@ -1,6 +1,6 @@
 public partial class UIBossSubHud : IPooledWidget
 {
-    SceneObject IWidget.Layout()
+    public SceneObject Layout()
     {
         positionOffset = new Vector3(0, 1.1f, 0);
         return new SceneObject("Countdown", Place.Center(64, 34))
