@@ -5,7 +5,7 @@ public class UIProgress : Component
     public Image imageFill;
 
     /// <summary>Not every layout writes the numbers.</summary>
-    public Label textMinMax;
+    [MayBeMissing] public Label textMinMax;
 
     /// <summary>Writes the highest value too.</summary>
     public bool showMax;

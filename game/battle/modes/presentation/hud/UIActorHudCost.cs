@@ -5,7 +5,7 @@ public class UIActorHudCost : Component
     public Image imageCost;
 
     /// <summary>A mark for each point of energy.</summary>
-    public SceneObject grid;
+    [MayBeMissing] public SceneObject grid;
     public SceneObject[] gridElements = [];
 
     public Color colorAtk;

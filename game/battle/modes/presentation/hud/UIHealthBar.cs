@@ -9,9 +9,9 @@ public partial class UIHealthBar : Component
     public Image backHealthBar;
 
     // Stretched by their anchors; a layout may lack them.
-    public RectTransform shieldBarRect;
-    public RectTransform damageThresholdRect;
-    public UIHealthBarGrid healthBarGrid;
+    [MayBeMissing] public RectTransform shieldBarRect;
+    [MayBeMissing] public RectTransform damageThresholdRect;
+    [MayBeMissing] public UIHealthBarGrid healthBarGrid;
 
     float m_CurHealth, m_MaxHealth, m_CurShield, m_CurDamageThreshold;
     float m_PauseTime;

@@ -11,7 +11,7 @@ public class UIHealthBarGrid : Component
     ];
 
     /// <summary>That of its own object unless set.</summary>
-    public Graphic gridOverlayImage;
+    [MayBeMissing] public Graphic gridOverlayImage;
     public bool showDebugInfo;
 
     Material gridMaterial;

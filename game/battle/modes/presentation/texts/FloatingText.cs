@@ -2,7 +2,7 @@
 public partial class FloatingText : Component
 {
     // Set by the templates; not all have an icon.
-    public Image imageIcon;
+    [MayBeMissing] public Image imageIcon;
     public Label textMessage;
 
     Transform m_Owner;
