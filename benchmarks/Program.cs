@@ -20,6 +20,9 @@ var all = new (string Name, Func<double> Measure, string What)[]
     ("tables-ms", TableLoad.Milliseconds, "milliseconds to load all tables at the start (100 or less)"),
     ("tables-mb", TableLoad.Megabytes, "megabytes that they take"),
     ("first-frame", FirstFrame.Measure, "time from the start of the program to its first frame ÷ that of a bare window (2 or less)"),
+    ("battle-speed", Battles.Speed, "game seconds fought in a second by five against five without a window (500 or more)"),
+    ("battle-bytes", Battles.Bytes, "bytes allocated in a frame of a running fight, on average (below 256)"),
+    ("battle-growth", Battles.Growth, "time of a frame with 40 units ÷ that with 10 (6 or less)"),
 };
 foreach (var (name, measure, what) in all)
     if (args.Length == 0 || args.Contains(name)) Console.WriteLine(FormattableString.Invariant($"{name} {measure():0.##} {what}"));

@@ -12,7 +12,7 @@ public abstract class BattleTests : WorldTests
         UtilRandom.Initialize();
         UtilRandom.Seed = 1;
         SetTables();
-        BattleMap.Open([BattleMap.Spawner("Creature", () => UnitTemplates.Creature(Figure))], [BattleMap.Plain("Ball", BattleMap.Missile)], [], []);
+        BareMap.Open([BareMap.Spawner("Creature", () => UnitTemplates.Creature(Figure))], [BareMap.Plain("Ball", BareMap.Missile)], [], []);
         Fight(true);
     }
 
@@ -28,7 +28,7 @@ public abstract class BattleTests : WorldTests
         base.Dispose();
     }
 
-    private protected static void Fight(bool isOn) => BattleMap.Mode.Fight(isOn);
+    private protected static void Fight(bool isOn) => Mode.Fight(isOn);
 
     /// <summary>100 health, 10 attack, precision for hits that never miss.</summary>
     private protected static Creature Place(Team team, float x = 0, float health = 100, TribeType tribe = TribeType.None) =>
@@ -42,6 +42,11 @@ public abstract class BattleTests : WorldTests
         creature.SetPosition(position);
         creature.InitializeHealthBar();
         return creature;
+    }
+
+    sealed class Mode() : GameMode(null)
+    {
+        public static void Fight(bool isOn) => InProgress = isOn;
     }
 
     void SetTables()
