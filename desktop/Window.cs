@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Raylib_cs;
 
 /// <summary>The native window: what the player does to it reaches <see cref="Input"/>, <see cref="Screen"/> and <see cref="Loop"/>.</summary>
@@ -16,6 +17,7 @@ sealed class Window : IDisposable
         var display = Raylib.GetCurrentMonitor();
         if (Raylib.GetMonitorPhysicalWidth(display) is > 0 and var millimetres) Screen.DotsPerInch = Raylib.GetMonitorWidth(display) * 25.4f / millimetres;
         Clipboard.Connect(Raylib.GetClipboardText_, text => Raylib.SetClipboardText(text));
+        Browser.Connect(address => Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose());
         PassEvents();
     }
 

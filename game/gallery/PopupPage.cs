@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 namespace Gallery;
 
 /// <summary>Shows a popup as the game opens it. Every popup has such a page by itself; those that need a parameter derive one.</summary>

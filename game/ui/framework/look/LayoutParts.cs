@@ -35,7 +35,7 @@ public static class LayoutParts
         return part;
     }
 
-    /// <summary>Keeps its place inside a parent that arranges the others, as headers do.</summary>
+    /// <summary>Keeps its place inside a parent that arranges the others, as headers, close buttons and badges do.</summary>
     public static SceneObject StandsFree(this SceneObject part)
     {
         part.GetOrAdd<LayoutHint>().StandsFree = true;

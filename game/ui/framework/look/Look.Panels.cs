@@ -6,11 +6,11 @@ public static partial class Look
     public static Image Panel() => new() { Sprite = Art("Panel") };
 
     /// <summary>Along the top of a panel, with its title.</summary>
-    public static SceneObject Header(string key = null) => new("Header", Place.TopStrip(76))
+    public static SceneObject Header(string key = null) => new SceneObject("Header", Place.TopStrip(76))
     {
         new Image { Sprite = Art("Header") },
         Outlined(Place.Fill.Inset(84, 6, 84, 12), key, size: 33),
-    };
+    }.StandsFree();
 
     /// <summary>A sunken ground for lists and pictures inside a panel.</summary>
     public static Image Well() => new() { Sprite = Art("Well") };

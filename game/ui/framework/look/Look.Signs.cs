@@ -15,14 +15,14 @@ public static partial class Look
     }
 
     /// <summary>Says that something waits here, at the top right of its parent.</summary>
-    public static SceneObject Badge() => new("Badge", Place.TopRight(30, 30).Offset(8, 8)) { new Image { Sprite = Art("Badge"), TakesPointer = false } };
+    public static SceneObject Badge() => new SceneObject("Badge", Place.TopRight(30, 30).Offset(8, 8)) { new Image { Sprite = Art("Badge"), TakesPointer = false } }.StandsFree();
 
     /// <summary>The same with how much waits.</summary>
-    public static SceneObject CountBadge(string count = null) => new("Badge", Place.TopRight(38, 34).Offset(10, 10))
+    public static SceneObject CountBadge(string count = null) => new SceneObject("Badge", Place.TopRight(38, 34).Offset(10, 10))
     {
         new Image { Sprite = Art("Badge"), TakesPointer = false },
         Number(Place.Fill.Inset(6, 2, 6, 4), count, color: Color.White),
-    };
+    }.StandsFree();
 
     /// <summary>Fills from the left by the FillAmount of its image "Fill".</summary>
     public static SceneObject Gauge(Place place, Color color, float part = 1, string key = null) => new("Gauge", place)

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIPopupManager
 {
     public T OpenPopup<T>(object param = null) where T : BaseUIPopup => OpenPopup<T>(GetPopupName<T>(), param);

@@ -1,5 +1,3 @@
-using UI;
-
 public partial class UIToastMessage : UIToast
 {
     public UIText textMessage;

@@ -8,7 +8,7 @@ public partial class UICommonPopup
             Look.Panel(),
             new FitContent { Width = false },
             new ColumnLayout { Padding = new Edges(40, 112, 40, 36), Spacing = 32, Heights = Sizing.Preferred },
-            Look.Header().As(out textTitle).StandsFree(),
+            Look.Header().As(out textTitle),
             Look.Body(Place.TopStrip(0)).As(out textMsg),
             new SceneObject("Buttons", Place.TopStrip(72))
             {
@@ -17,7 +17,7 @@ public partial class UICommonPopup
                 Look.QuietButton(Place.Left(200, 72), clicked: OnCancelClick).As(out textCancel).As(out goCancel),
                 Look.MainButton(Place.Left(200, 72), clicked: OnConfirmClick).As(out textConfirm).As(out goConfirm),
             },
-            Look.Close(OnClosePopup).StandsFree(),
+            Look.Close(OnClosePopup),
         },
     ];
 }

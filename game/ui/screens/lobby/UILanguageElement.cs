@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>One language to choose.</summary>
 public partial class UILanguageElement : Component
 {

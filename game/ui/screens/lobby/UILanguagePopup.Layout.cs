@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UILanguagePopup
 {
     protected override SceneObject[] Layout() =>
@@ -10,9 +8,9 @@ public partial class UILanguagePopup
             Look.Panel(),
             new FitContent { Width = false },
             new ColumnLayout { Padding = new Edges(36, 104, 36, 40), Spacing = 16 },
-            Look.Header(LocalizeKey.Localize_Setting_4).StandsFree(),
+            Look.Header(LocalizeKey.Localize_Setting_4),
             Look.Elements(5, out uiElements),
-            Look.Close(OnClosePopup).StandsFree(),
+            Look.Close(OnClosePopup),
         },
     ];
 }

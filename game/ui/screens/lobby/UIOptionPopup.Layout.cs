@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIOptionPopup
 {
     protected override SceneObject[] Layout() =>

@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 /// <summary>The player's settings. Each change holds at once.</summary>
 public partial class UIOptionPopup : BaseUIPopup
 {

@@ -1,5 +1,3 @@
-using UI;
-
 public class UITitlePopupParam;
 
 /// <summary>Shows how far the start of the game is.</summary>

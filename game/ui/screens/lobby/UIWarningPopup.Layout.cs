@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIWarningPopup
 {
     protected override SceneObject[] Layout() =>
@@ -10,7 +8,7 @@ public partial class UIWarningPopup
             Look.Panel(),
             new FitContent { Width = false },
             new ColumnLayout { Padding = new Edges(40, 112, 40, 36), Spacing = 32, Heights = Sizing.Preferred },
-            Look.Header(LocalizeKey.Localize_Common_Caution).StandsFree(),
+            Look.Header(LocalizeKey.Localize_Common_Caution),
             Look.Body(Place.TopStrip(0)).As(out textMsg),
             new SceneObject("Buttons", Place.TopStrip(72))
             {
@@ -18,7 +16,7 @@ public partial class UIWarningPopup
                 Look.QuietButton(Place.Left(200, 72), LocalizeKey.Localize_Common_No, OnNoClick),
                 Look.MainButton(Place.Left(200, 72), LocalizeKey.Localize_Common_Confirm, OnOkClick),
             },
-            Look.Close(OnClosePopup).StandsFree(),
+            Look.Close(OnClosePopup),
         },
     ];
 }

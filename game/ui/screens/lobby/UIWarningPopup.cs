@@ -1,5 +1,3 @@
-using UI;
-
 public class UIWarningPopupParam
 {
     public string msg;
