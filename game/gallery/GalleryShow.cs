@@ -5,7 +5,7 @@ namespace Gallery;
 /// <summary>Opens one page after the other: Page Up and Page Down step through them, L changes the language.</summary>
 public sealed class GalleryShow : Component
 {
-    static readonly Color ink = Color.Hex("#3f5230");
+    static readonly Color ink = Color.Hex("#3f5230"), ground = Color.Hex("#dfeecb");
 
     readonly SceneObject canvas, header;
     readonly Label title, hint;
@@ -17,8 +17,8 @@ public sealed class GalleryShow : Component
         this.canvas = canvas;
         header = new SceneObject("Header", Place.TopStrip(76))
         {
-            new SceneObject("Title", Place.TopStrip(30).Inset(20, 0, 20, 0).Offset(0, -12)) { (title = new Label { Size = 24, Bold = true, Tint = ink, Align = Align.Left }) },
-            new SceneObject("Hint", Place.TopStrip(24).Inset(20, 0, 20, 0).Offset(0, -42)) { (hint = new Label { Size = 18, Tint = ink, Align = Align.Left }) },
+            new SceneObject("Title", Place.TopStrip(30).Inset(20, 0, 20, 0).Offset(0, -12)) { (title = Writing(24)) },
+            new SceneObject("Hint", Place.TopStrip(24).Inset(20, 0, 20, 0).Offset(0, -42)) { (hint = Writing(18)) },
         };
         canvas.Add(header);
     }
@@ -28,14 +28,18 @@ public sealed class GalleryShow : Component
 
     public GalleryPage Page => page;
 
+    /// <summary>Can be read on whatever a page shows.</summary>
+    static Label Writing(float size) => new() { Size = size, Bold = true, Tint = ink, Align = Align.Left, Outline = ground, OutlineWidth = 5 };
+
     /// <summary>Sets up camera, canvas and the first page.</summary>
     public static GalleryShow Start(string name = null)
     {
+        LayerNames.Set();
         LoadTables();
         var first = name is null ? Pages[0] : Pages.FirstOrDefault(page => page.Name == name)
             ?? throw new ArgumentException($"The gallery has no page \"{name}\". It has: {string.Join(", ", Pages.Select(page => page.Name))}.");
-        SceneObject.Create("Camera", new Camera { Background = Color.Hex("#dfeecb") });
-        var canvas = new SceneObject("Canvas", Place.Fill) { new Canvas() };
+        SceneObject.Create("Camera", new Camera { Background = ground });
+        var canvas = new SceneObject("Canvas", Place.Fill) { new Canvas { SortingLayer = "UI" } };
         canvas.Place();
         var show = new GalleryShow(canvas);
         SceneObject.Create("Gallery", show);
