@@ -3,7 +3,7 @@ public partial class AimSystem
     /// <summary>Circles on the ground are seen from the side.</summary>
     const float Flat = 0.45f;
 
-    static readonly Color calm = Color.Hex("#fff3b8"), eager = Color.Hex("#ff7a4d");
+    static readonly Color calm = Color.Hex("#ffc93c"), eager = Color.Hex("#ff7a4d");
 
     /// <summary>A ring on the ground that breathes around the nearest opponent, and beats around the one that is chased.</summary>
     public static SceneObject Layout() => new(nameof(AimSystem))
@@ -27,6 +27,6 @@ public partial class AimSystem
 
     static SceneObject Ring(string name, float size) => new(name)
     {
-        new ShapeRenderer { Size = new Vector2(size), Fill = Color.Clear, Outline = Color.White, OutlineWidth = 0.08f, SortingLayer = "UpperGround" },
+        new ShapeRenderer { Size = new Vector2(size), Fill = Color.Clear, Outline = Color.White, OutlineWidth = 0.1f, SortingLayer = "UpperGround" },
     };
 }
