@@ -37,7 +37,7 @@ public class ClipsPage : GalleryPage
             float column = i % Columns, row = i / Columns;
             var place = new Place(new(column / Columns, 1 - (row + 1) / rows), new((column + 1) / Columns, 1 - row / rows), new(0.5f, 0.5f), default, default);
             var figure = new SceneObject("Figure", Place.Bottom(0, 0).Offset(0, 40)) { new Skeleton { Data = data, FirstClip = clip } };
-            figure.Transform.LocalScale = new Vector3(Vector2.One * Math.Min(1.1f, 3 / (float)rows), 1);
+            figure.Transform.LocalScale = new Vector3(Vector2.One * Math.Min(1.1f, 1.7f / rows), 1);
             return new SceneObject(clip, place) { figure, Text("Name", clip, Place.BottomStrip(26).Offset(0, 6)) };
         }
 
