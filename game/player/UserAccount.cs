@@ -2,6 +2,7 @@
 public class UserAccount
 {
     public string UserId = Device.Id;
+    public int Level = 1;
     public int playdays;
     public DateTime activeTimestamp = FixedDateTime.UtcNow;
     public DateTime lastPlayedAt = FixedDateTime.UtcNow;
