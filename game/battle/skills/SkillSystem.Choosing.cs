@@ -31,6 +31,9 @@ public partial class SkillSystem
     public Creature FindAISearchTarget(bool isAutoSkill)
     {
         if (FindAvailable(isAutoSkill) is not { } skill) return null;
+        // Walking up to somebody alive, it would never get to those whom it can bring back.
+        var aims = skill.GetFirstAction().ActionTargetSearcher;
+        if (aims.TargetData.LiveState == LiveState.Dead) return aims.GetUniqueTarget();
         return skill.Data.aiSearchTarget switch
         {
             AISearchTarget.NearestEnemy => UnitManager.Instance.FindNearestCreature(Owner, float.MaxValue, Owner.Team, static (other, team) => other.IsAlive() && other.Team != team),

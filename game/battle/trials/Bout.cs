@@ -25,9 +25,12 @@ public sealed class Bout() : GameMode(null)
         foreach (var creature in UnitManager.Instance.FindUnits(Team.Everything)) creature.SkillSystem.UsePassiveSkill(SkillTriggerEvent.BATTLE_START, null);
     }
 
+    /// <summary>Nobody acts any more; what flies still lands.</summary>
+    public void Stop() => InProgress = false;
+
     public void End()
     {
-        InProgress = false;
+        Stop();
         ObjectManager.Instance.DespawnAll();
         UnitManager.Instance.RemoveAll();
     }

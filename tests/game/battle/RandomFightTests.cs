@@ -2,44 +2,79 @@ using KOL.Vantor.Table;
 
 namespace Tests;
 
-/// <summary>Fights between any creatures of the tables, with all that their skills do.</summary>
+/// <summary>Fights between any creatures of the tables, with all that their skills do and buffs out of nowhere.</summary>
 public class RandomFightTests : WorldTests
 {
     const float Longest = 600;
+    /// <summary>By then all that the fight has thrown has landed, and all words have been said.</summary>
+    const float Settles = 15;
 
     /// <summary>FIGHTS=1000 ./test RandomFight runs a thousand.</summary>
     static readonly int fights = int.TryParse(Environment.GetEnvironmentVariable("FIGHTS"), out var asked) ? asked : 40;
 
-    [Fact]
-    public async Task TheyAllEndAndLeaveNothingBehind()
+    readonly List<string> errors = [];
+
+    public RandomFightTests()
     {
-        await GameTables.Load();
+        EngineLog.Written += Listen;
+        // Nobody here says how strong summoned creatures are, and each time that is a line.
+        EngineLog.ToConsole = false;
+    }
+
+    public override void Dispose()
+    {
+        EngineLog.ToConsole = true;
+        EngineLog.Written -= Listen;
+        base.Dispose();
+    }
+
+    void Listen(LogKind kind, string text, string stack)
+    {
+        if (kind >= LogKind.Error) errors.Add($"{text} {stack}");
+    }
+
+    [Fact]
+    public void TheyAllEndAndLeaveNothingBehind()
+    {
         UtilRandom.Initialize();
         BareMap.Open();
         for (var seed = 0; seed < fights; seed++)
         {
             UtilRandom.Seed = seed;
             RandomSource.Global.Seed((ulong)seed);
-            Fight(seed);
+            App.TimeScale = 1 + seed % 2;
+            Fight($"fight {seed}");
+            Assert.Empty(errors);
         }
     }
 
-    static void Fight(int seed)
+    static void Fight(string name)
     {
-        var (bout, units) = (new Bout(), UnitManager.Instance);
-        bout.Begin(Team(), Team());
+        var bout = new Bout();
+        bout.Begin(LineUp(), LineUp());
         while (!bout.IsOver)
         {
             Loop.RunFrame();
-            foreach (var creature in units.UnitsOf(global::Team.Everything)) Assert.True(float.IsFinite(creature.healthPoint), $"{creature.Key} in fight {seed}");
-            if (bout.Seconds > Longest) Assert.Fail($"No end of fight {seed} between " + string.Join(", ", units.Creatures.Select(creature => $"{creature.Key} {creature.healthPoint:0}")));
+            if (Time.Frame % 60 == 0) GiveSomeBuff();
+            foreach (var creature in UnitManager.Instance.UnitsOf(Team.Everything)) Assert.True(float.IsFinite(creature.healthPoint), $"{creature.Key} in {name}");
+            if (bout.Seconds > Longest) Assert.Fail($"No end of {name} between " + string.Join(", ", UnitManager.Instance.Creatures.Select(creature => $"{creature.Key} {creature.healthPoint:0}")));
         }
-        bout.End();
-        Loop.RunFrame();
+        bout.Stop();
+        Loop.Run(Settles);
+        UnitManager.Instance.RemoveAll();
+        // All that fights take from the pools hangs there.
+        Assert.True(RootManager.Root.SceneObject.Children.Count == 0, $"{name} left {string.Join(", ", RootManager.Root.SceneObject.Children)}");
     }
 
-    static List<UnitInfo> Team() => [.. Enumerable.Range(0, 5).Select(_ => UtilRandom.Range(Table.Creature.Values)).Select(row => new UnitInfo
+    static void GiveSomeBuff()
     {
-        guid = Guid.NewGuid().ToString(), key = row.Key, level = 1, rank = 1, ascend = UtilRandom.Range(0, 7), skillLevels = row.DefaultSkillLevels,
+        var units = UnitManager.Instance.Creatures.ToList();
+        var (source, target, buff) = (UtilRandom.Range(units), UtilRandom.Range(units), UtilRandom.Range(Table.Buff.Values));
+        target.TakeBuff(source, buff.Key, UtilRandom.Range(1f, 8f), UtilRandom.Range(0f, 0.5f));
+    }
+
+    static List<UnitInfo> LineUp() => [.. Enumerable.Range(0, 5).Select(_ => UtilRandom.Range(Table.Creature.Values)).Select(row => new UnitInfo
+    {
+        guid = Guid.NewGuid().ToString(), key = row.Key, level = UtilRandom.Range(1, 11), rank = UtilRandom.Range(1, 7), ascend = UtilRandom.Range(0, 7), skillLevels = row.DefaultSkillLevels,
     })];
 }

@@ -11,7 +11,7 @@ public class SummonEffect(Skill skill, TableSkillEffectData data) : SkillEffect(
         if (Source == null) return;
         if (GameMode.Current?.Minion is not { } minion)
         {
-            EngineLog.Error($"{Key} can't summon {Data.summonKey}: only dungeon stages that list a minion say how strong it is.");
+            EngineLog.Warning($"{Key} can't summon {Data.summonKey}: only dungeon stages that list a minion say how strong it is.");
             return;
         }
         var info = minion.Info with { key = Data.summonKey };

@@ -16,6 +16,8 @@ sealed class SkillsCanWork : ContentRule
         Require(skill.aiSearchTarget != AISearchTarget.None || skill.IsPassive, skill, "aiSearchTarget", "nobody would know whom to use it on");
         Require(skill.triggerEvents.Count > 0 || !skill.IsPassive, skill, "triggerEvents", "nothing triggers it");
         Require(skill.actions.Count > 0 && skill.actions.TrueForAll(Table.SkillAction.Contains), skill, "actions", "an action is still to come");
+        if (!skill.IsPassive && Table.SkillAction.Get(skill.actions.FirstOrDefault())?.TableSkillTargetData is { } aim)
+            Require(aim.LiveState != LiveState.None, skill, "actions", $"its first action aims at {aim.Key}, who is neither alive nor dead: nobody would ever use the skill");
         var revives = skill.triggerEvents.Contains(SkillTriggerEvent.ON_UNIT_DEATH) && EffectsOf(skill).Any(effect => effect.effectType == SkillEffectType.Revive);
         if (revives) Require(EffectsOf(skill).Last() is { effectType: SkillEffectType.Status, status: Status.BlockRevive }, skill, "actions", "who revives itself gets BlockRevive after it, or the fight never ends");
     }

@@ -1,0 +1,58 @@
+using KOL.Vantor.Table;
+
+namespace Tests;
+
+/// <summary>Who watches, and what has been fought before, changes nothing.</summary>
+public class SameFightTests : WorldTests
+{
+    static readonly string[] creatures = [.. Table.Creature.Values.Select(row => row.Key)];
+
+    public SameFightTests() => UtilRandom.Initialize();
+
+    [Fact]
+    public void TheSameSeedGivesTheSameFightAfterARestart()
+    {
+        Restart();
+        var first = Fight(1);
+        Fight(2);
+        Restart();
+        Assert.Equal(first, Fight(1));
+        Restart();
+        Assert.NotEqual(first, Fight(2));
+    }
+
+    static void Restart()
+    {
+        Loop.Start();
+        BareMap.Open();
+    }
+
+    /// <summary>Where everybody was in each frame, and how healthy, to the last digit.</summary>
+    static List<int> Fight(int seed)
+    {
+        UtilRandom.Seed = seed;
+        RandomSource.Global.Seed((ulong)seed);
+        var bout = new Bout();
+        bout.Begin(LineUp(seed), LineUp(seed + 5));
+        var story = new List<int>();
+        while (!bout.IsOver)
+        {
+            Loop.RunFrame();
+            var now = new HashCode();
+            foreach (var creature in UnitManager.Instance.UnitsOf(Team.Everything))
+            {
+                now.Add(creature.Position);
+                now.Add(creature.healthPoint);
+                now.Add(creature.SkillSystem.Energy);
+            }
+            story.Add(now.ToHashCode());
+        }
+        bout.End();
+        return story;
+    }
+
+    static List<UnitInfo> LineUp(int first) => [.. Enumerable.Range(first, 5).Select(i => creatures[i % creatures.Length]).Select(key => new UnitInfo
+    {
+        guid = key + first, key = key, level = 1, rank = 1, skillLevels = [1, 1, 1, 1, 1],
+    })];
+}
