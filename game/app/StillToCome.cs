@@ -8,62 +8,37 @@ public static class Macro
 public static class NotificationBadge
 {
     public static void Initialize() { }
+    public static void Notify(BadgeType badge) { }
+    public static void NotifyAll() { }
+}
+
+/// <summary>What red dots point at.</summary>
+public enum BadgeType
+{
+    Creature = 100,
+    Mail = 401,
+    ShopMarket = 503,
+    CreatureIndex = 701,
+}
+
+public static class TopBarCurrencyTweenEvent
+{
+    public static void Trigger(string key) { }
+}
+
+public class DataSyncManager : Vantor.Singleton<DataSyncManager>
+{
+    public void Synchronize() { }
+    public void SynchronizeImmediately() => User.Save();
 }
 
 /// <summary>Says what a won stage brought.</summary>
 public abstract class UIStageClearPopup : BaseUIPopup;
 
-/// <summary>How strong the player's creatures are together.</summary>
-public static class CombatPower
+public class UIMenuManager : Vantor.MonoSingleton<UIMenuManager>
 {
-    public static event Action<int> OnCombatPowerChanged { add { } remove { } }
-    public static int GetPlayerPower() => 0;
-}
-
-/// <summary>How much the player has of a currency. It has its layout already.</summary>
-public partial class UICurrencyElement : UIEntity
-{
-    public Transform offsetDest;
-    public Image imageIcon;
-    public UIText textAmount;
-    public Canvas canvas;
-    public SceneObject objPurchase;
-
-    public KOL.Vantor.Table.TableCurrencyData CurrencyData { get; private set; }
-
-    public void Initialize(string key)
-    {
-        CurrencyData = Table.Currency.Get(key);
-        imageIcon.Sprite = CurrencyData.GetIcon();
-        textAmount.text = CurrencyData.initialAmount.ToString();
-        objPurchase.Active = key == "Currency_Energy";
-    }
-
-    public override void Release() => CurrencyData = null;
-    public void TweenCurrency() { }
-    public void OnClickPurchase() => UIPopupManager.Instance.TryOpenPopup("UIPurchaseEnergyPopup");
-}
-
-/// <summary>Name, level and experience of the player, at the left of the top bar.</summary>
-public class UITamerInfo : Component, IWidget
-{
-    public SceneObject Layout() => new("TamerInfo", Place.TopLeft(280, 80)) { this };
-    public void Refresh() { }
-    public void RefreshLevel(int level) { }
-    public void PlayAnimation(int from, int to) { }
-}
-
-/// <summary>Where the player is in the world.</summary>
-public class UIStageInfo : UIEntity;
-
-/// <summary>What the player is to do next.</summary>
-public class UIMission : UIEntity;
-
-/// <summary>Announces a stage.</summary>
-public class UIStageStart : Component
-{
-    public void Play() { }
-    public void Clear() { }
+    public void Initialize() { }
+    public void Release() { }
 }
 
 public class InputManager : Vantor.MonoSingleton<InputManager>
@@ -120,6 +95,11 @@ public class BillingManager : Vantor.Singleton<BillingManager>
 
 public class LogEventListener : Vantor.Singleton<LogEventListener>
 {
+    public readonly record struct LogItemData(string target, RSN rsn, float change, string from)
+    {
+        public static LogItemData NewGet(string target, RSN rsn, float change, string from) => new(target, rsn, change, from);
+    }
+
     public void Initialize() { }
 }
 

@@ -18,7 +18,8 @@ public class PopupPage(Type popup) : GalleryPage
 
     public override void Open(SceneObject stage, SceneObject canvas)
     {
-        GameParts.Prepare(stage, canvas, Look.MainButton(Place.Center(240, 72), LocalizeKey.Localize_Common_Start, Show));
+        var root = GameParts.Prepare(canvas);
+        root.SceneObject.Add(Look.MainButton(Place.Center(240, 72), LocalizeKey.Localize_Common_Start, Show));
         Show();
     }
 

@@ -6,5 +6,10 @@ public class DataManager : Singleton<DataManager>
     /// <summary>Null until Initialize.</summary>
     public static User UserData { get; private set; }
 
-    public void Initialize() => UserData = new User();
+    public void Initialize()
+    {
+        UserData = new User();
+        foreach (var component in UserData.Components) component.Initialize();
+        foreach (var component in UserData.Components) component.Start();
+    }
 }

@@ -9,6 +9,13 @@ public class UserAccount
     public DateTime lastWeeklyResetAt = FixedDateTime.UtcNow;
     public DateTime lastMonthlyResetAt = FixedDateTime.UtcNow;
 
+    /// <summary>The keys of the costumes that the tamer wears.</summary>
+    public List<string> UsingSkins { get; } = [];
+
+    public int MaxEnergy => Table.TamerLevel.GetData(Level).energyMax;
+
+    public void AddSkin(string costumeKey, bool forceUse) => UsingSkins.Add(costumeKey);
+
     /// <summary>Days on the calendar since the first start.</summary>
     public int GetPlaydays() => (FixedDateTime.UtcNow.Date - activeTimestamp.Date).Days;
 

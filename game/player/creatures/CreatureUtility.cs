@@ -1,0 +1,19 @@
+/// <summary>The room for creatures, and how they leave.</summary>
+public static partial class CreatureUtility
+{
+    public static int GetSlotCount() => User.Creature.GetSlotCount();
+
+    /// <summary>Whether so many more would fill the room.</summary>
+    public static bool HasMaxCreature(int adder) => User.Creature.GetOwnCreatureCount() + adder >= GetSlotCount();
+
+    /// <summary>What it wears is lost with it.</summary>
+    public static void RemoveCreature(string key)
+    {
+        if (User.Creature.GetCreatureData(key) is not { } creature) return;
+        Logic.Artifact.OnDestory([.. creature.equipArtifacts.Values.Select(User.Artifact.GetData)]);
+        User.Creature.Remove(key);
+    }
+
+    /// <summary>One that nobody owns.</summary>
+    public static CreatureData GenerateDummy(string creatureKey) => new(creatureKey);
+}

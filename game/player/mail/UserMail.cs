@@ -1,0 +1,53 @@
+using KOL.Vantor.Table;
+using Newtonsoft.Json;
+
+/// <summary>The player's mailbox.</summary>
+[JsonObject(MemberSerialization.OptIn)]
+public class UserMail : BaseUser
+{
+    [JsonProperty] readonly List<MailData> _mails = [];
+
+    /// <summary>The player has opened the link to it.</summary>
+    [JsonProperty] public bool isCompleteSurvey;
+
+    /// <summary>Came since the start of the game and the player hasn't seen them.</summary>
+    readonly HashSet<MailData> newMails = [];
+
+    public int MaxCount => Table.Define.STORAGE_LIMIT_COUNT_MAIL;
+
+    /// <summary>When the box is full, the mail that would expire first makes room.</summary>
+    public void OnReceiveMail(RewardData rewardData, MailType type)
+    {
+        if (_mails.Count >= MaxCount && _mails.Where(mail => !mail.IsExpired()).MinBy(mail => mail.expireTime) is { } soonest) _mails.Remove(soonest);
+        rewardData.Unpack();
+        var mail = new MailData(Table.Mail.GetKey(type)) { rewardData = rewardData, createdAt = FixedDateTime.UtcNow };
+        _mails.Add(mail);
+        newMails.Add(mail);
+    }
+
+    public void OnClaim(MailData mail)
+    {
+        mail.OnClaim();
+        _mails.Remove(mail);
+    }
+
+    /// <summary>Whether there were any.</summary>
+    public bool OnCheckExpiredMail() => _mails.RemoveAll(mail => mail.IsExpired()) > 0;
+
+    public void OnExpiredMail(MailData mail) => _mails.Remove(mail);
+
+    /// <summary>The oldest first.</summary>
+    public IReadOnlyList<MailData> GetMailDatas() => _mails;
+
+    /// <summary>By the time at which they expire.</summary>
+    public List<MailData> GetMailDatas(bool ascending) =>
+        [.. ascending ? _mails.OrderBy(mail => mail.expireTime) : _mails.OrderByDescending(mail => mail.expireTime)];
+
+    public bool HasMail() => _mails.Count > 0;
+
+    public bool IsNewMail(MailData mail) => newMails.Contains(mail);
+
+    public void ClearNewMails() => newMails.Clear();
+
+    public void OnClickSurvey() => isCompleteSurvey = true;
+}

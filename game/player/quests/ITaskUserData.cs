@@ -1,0 +1,7 @@
+/// <summary>Something that the player gets on with by doing things.</summary>
+public interface ITaskUserData
+{
+    bool IsClaimed();
+    bool IsClearAndNotClaimed();
+    void Accept(TaskData taskData);
+}

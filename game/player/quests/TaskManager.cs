@@ -1,0 +1,17 @@
+using Vantor;
+
+/// <summary>Where the rules of the game tell what the player just did. Those who care hear it before the report returns.</summary>
+public partial class TaskManager : Singleton<TaskManager>
+{
+    /// <summary>In the order in which they hear of it.</summary>
+    public List<BaseTaskManager> Handlers { get; } = [];
+
+    public void Initialize() { }
+
+    public void _Report(TaskData taskData)
+    {
+        foreach (var handler in Handlers) handler.Handle(taskData);
+    }
+
+    void Report(TaskType type, int value = 1) => _Report(TaskData.Create(type, value));
+}

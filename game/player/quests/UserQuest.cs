@@ -1,0 +1,81 @@
+using Newtonsoft.Json;
+
+/// <summary>The quests of the player.</summary>
+[JsonObject(MemberSerialization.OptIn)]
+public class UserQuest : BaseUser, IDay
+{
+    [JsonProperty] readonly Dictionary<MissionKind, QuestContainer> m_Quests = new()
+    {
+        [MissionKind.Daily] = new(),
+        [MissionKind.Weekly] = new(),
+        [MissionKind.Monthly] = new(),
+        [MissionKind.Creature] = new(),
+        [MissionKind.Rune] = new(),
+        [MissionKind.Dungeon] = new(),
+        [MissionKind.Beginner] = new(),
+        [MissionKind.Intermediate] = new(),
+    };
+
+    public IReadOnlyDictionary<MissionKind, QuestContainer> Quests => m_Quests;
+
+    public override void Initialize()
+    {
+        foreach (var (kind, container) in m_Quests) container.Import(kind);
+    }
+
+    /// <summary>Weekly and monthly quests come back when their milestone is claimed instead.</summary>
+    public void StartDay()
+    {
+        foreach (var quest in GetQuestDatas(MissionKind.Daily)) quest.Reset();
+    }
+
+    public QuestContainer GetQuestContainer(MissionKind kind) => m_Quests[kind];
+
+    public IEnumerable<QuestData> GetQuestDatas(MissionKind kind) => m_Quests[kind].Datas.Values;
+
+    public IEnumerable<QuestData> GetAllQuestDatas() => m_Quests.Values.SelectMany(container => container.Datas.Values);
+
+    public int GetTier(MissionKind kind) => m_Quests[kind].Tier;
+
+    public int GetCurrentStep(MissionKind kind) => m_Quests[kind].Step;
+
+    public void SetQuestClaimed(QuestData questData) => questData.OnClaim();
+
+    /// <summary>The milestone's reward was taken.</summary>
+    public bool IsClear(MissionKind kind) => m_Quests[kind].IsMilestoneClaimed();
+
+    /// <summary>Beginners first. None when both lines are done.</summary>
+    public MissionKind GetCurProgressingMissionKind() =>
+        !IsClear(MissionKind.Beginner) ? MissionKind.Beginner : !IsClear(MissionKind.Intermediate) ? MissionKind.Intermediate : MissionKind.None;
+
+    /// <summary>Null when there is none.</summary>
+    public QuestData GetCurProgressingMissionData() => GetCurrentMissionContainer()?.Current;
+
+    /// <summary>Null when both lines are done.</summary>
+    public QuestContainer GetCurrentMissionContainer() => m_Quests.GetValueOrDefault(GetCurProgressingMissionKind());
+
+    public bool IsAllMissionsCompleted() => IsFirstClaimed(MissionKind.Beginner) && IsFirstClaimed(MissionKind.Intermediate);
+
+    public bool HasMissionNotification() => HasMissionNotification(MissionKind.Beginner) || HasMissionNotification(MissionKind.Intermediate);
+
+    public bool HasMissionNotification(MissionKind missionKind) => m_Quests.GetValueOrDefault(missionKind)?.Current?.IsClearAndNotClaimed() ?? false;
+
+    /// <summary>A reward waits in one of the kinds.</summary>
+    public bool HasNotification(MissionKind kind)
+    {
+        foreach (var (each, container) in m_Quests)
+            if ((each & kind) != 0 && container.Datas.Values.Any(quest => quest.IsClearAndNotClaimed())) return true;
+        return false;
+    }
+
+    /// <summary>What the player does counts only for missions that have been reached.</summary>
+    public bool IsIncrementalProgressable(QuestData questData)
+    {
+        var row = questData.TableQuestData;
+        return !QuestUtil.IsMission(row.kind) || row.index <= GetCurrentStep(row.kind);
+    }
+
+    public bool IsStepMatch(MissionKind kind, int targetStep) => GetCurrentStep(kind) >= targetStep;
+
+    bool IsFirstClaimed(MissionKind kind) => GetQuestDatas(kind).FirstOrDefault()?.IsClaimed() ?? false;
+}

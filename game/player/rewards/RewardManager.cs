@@ -1,0 +1,71 @@
+using Vantor;
+
+/// <summary>
+/// Whatever the player gets passes here: <c>RewardManager.Instance.ClearRewards().AddReward(reward).Unpack().Summary().Receive(reason, from).Sync()</c>.
+/// The rewards that callers hand over are copied and never changed.
+/// </summary>
+public partial class RewardManager : Singleton<RewardManager>
+{
+    readonly List<RewardData> m_RewardDatas = [];
+
+    public bool HasReward() => m_RewardDatas.Count > 0;
+
+    public RewardManager ClearRewards()
+    {
+        m_RewardDatas.Clear();
+        return this;
+    }
+
+    public RewardManager AddReward(RewardData rewardData)
+    {
+        m_RewardDatas.Add(rewardData.Clone());
+        return this;
+    }
+
+    public RewardManager AddReward(IReadOnlyList<RewardData> rewardDatas)
+    {
+        foreach (var reward in rewardDatas) AddReward(reward);
+        return this;
+    }
+
+    /// <summary>Boxes and groups show what they hold.</summary>
+    public RewardManager Unpack() => UnpackAll(m_RewardDatas);
+
+    public RewardManager UnpackAll(IReadOnlyList<RewardData> rewardDatas)
+    {
+        foreach (var reward in rewardDatas) reward.Unpack();
+        return this;
+    }
+
+    public RewardManager Merge()
+    {
+        var merged = Merge(m_RewardDatas);
+        m_RewardDatas.Clear();
+        m_RewardDatas.AddRange(merged);
+        return this;
+    }
+
+    /// <summary>One reward for each item. Boxes come first and stay apart, since each holds something else.</summary>
+    public List<RewardData> Merge(IReadOnlyList<RewardData> rewardDatas) =>
+    [
+        .. rewardDatas.Where(IsBox),
+        .. rewardDatas.Where(reward => !IsBox(reward)).GroupBy(reward => reward.Key).Select(same => RewardData.Create(same.Key, same.Sum(reward => reward.Amount))),
+    ];
+
+    /// <summary>Shows the player what is coming.</summary>
+    public RewardManager Summary(string title = "", string desc = "")
+    {
+        // A copy, since receiving empties the list while the popup is still open.
+        UIPopupManager.Instance.OpenPopup<UIRewardPopup>(new UIRewardPopupParam([.. m_RewardDatas], title, desc));
+        return this;
+    }
+
+    public RewardManager Sync(SyncType syncType = SyncType.Deferred)
+    {
+        if (syncType == SyncType.Immediately) DataSyncManager.Instance.SynchronizeImmediately();
+        else DataSyncManager.Instance.Synchronize();
+        return this;
+    }
+
+    static bool IsBox(RewardData reward) => reward.Type == ItemType.ArtifactBox;
+}

@@ -1,0 +1,2 @@
+/// <summary>Skills of the tamer; there are none.</summary>
+public class UserPassiveSkill : BaseUser;

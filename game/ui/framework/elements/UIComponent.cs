@@ -1,1 +1,0 @@
-public abstract class UIComponent : Component;

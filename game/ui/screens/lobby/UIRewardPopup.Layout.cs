@@ -1,0 +1,30 @@
+using KOL.Vantor.Table;
+
+public partial class UIRewardPopup
+{
+    const int MostRewards = 24;
+    const int PerRow = 6;
+
+    protected override SceneObject[] Layout() =>
+    [
+        Look.Shade(),
+        new SceneObject("Panel", Place.Center(780, 0))
+        {
+            Look.Panel(),
+            new FitContent { Width = false },
+            new ColumnLayout { Padding = new Edges(36, 104, 36, 36), Spacing = 24, Heights = Sizing.Preferred },
+            Look.Header().As(out textTitle).StandsFree(),
+            Look.Body(Place.TopStrip(0)).As(out textDesc),
+            new SceneObject("Rewards", Place.TopStrip(0))
+            {
+                new GridLayout { CellSize = new Vector2(104, 108), Spacing = new Vector2(14, 14), Columns = PerRow, Align = Align.Center },
+                Look.Elements(MostRewards, out uiElements),
+            },
+            new SceneObject("Buttons", Place.TopStrip(72))
+            {
+                new LayoutHint { Height = 72 },
+                Look.MainButton(Place.Center(240, 72), LocalizeKey.Localize_Common_Confirm, OnClosePopup),
+            },
+        },
+    ];
+}

@@ -1,0 +1,52 @@
+namespace Tests;
+
+public class CreatureIndexTests : PlayerTests
+{
+    const string Threefold = "Creature_10002";
+
+    [Fact]
+    public void EveryCreatureCounts()
+    {
+        Assert.False(User.CreatureIndex.Contains(Threefold));
+        User.Creature.Add(Threefold, 3);
+        User.CreatureIndex.GetCreatureIndexData(Threefold).ReportMission(IndexMissionType.Capture);
+
+        Assert.Equal((3, 1), (Mission(Threefold, IndexMissionType.Get).Current, Mission(Threefold, IndexMissionType.Capture).Current));
+        User.Creature.Remove(User.Creature.PetGuid);
+        Assert.Equal((true, 1), (User.CreatureIndex.Contains(Threefold), User.CreatureIndex.OwnCount));
+    }
+
+    [Fact]
+    public void TheLastFormEarnsTheRewardsOfThoseBefore()
+    {
+        var mission = Mission(Threefold, IndexMissionType.Evolution);
+        Assert.False(User.CreatureIndex.IsNotification());
+        User.CreatureIndex.ReportEvolution(Threefold, 3);
+        User.CreatureIndex.ReportEvolution(Threefold, 2);
+
+        List<(int, int)> claimed = [];
+        while (User.CreatureIndex.IsNotification())
+        {
+            claimed.Add((mission.Level, mission.Destination));
+            mission.Claim();
+        }
+        Assert.Equal([(1, 2), (2, 3)], claimed);
+        Assert.True(mission.IsComplete() && mission.IsCleared());
+    }
+
+    [Fact]
+    public void CreaturesWithOneFormHaveNoMissionForMore() => Assert.Null(Mission("Creature_10032", IndexMissionType.Evolution));
+
+    [Fact]
+    public void TheLogKeepsTheLatestHundred()
+    {
+        var log = new UserCreatureCaptureLog();
+        var heard = 0;
+        log.OnCreatureCaptureLogAdded += added => heard = added.stageLevel;
+        for (var i = 1; i <= 101; i++) log.Add(Threefold, i, null, Monday);
+        Assert.Equal((100, 2, 101, 101), (log.Logs.Count, log.Logs[0].stageLevel, log.Logs[^1].stageLevel, heard));
+    }
+
+    static CreatureIndexMissionData Mission(string creature, IndexMissionType type) =>
+        User.CreatureIndex.GetCreatureIndexData(creature).MissionDatas.FirstOrDefault(mission => mission.Type == type);
+}

@@ -1,0 +1,44 @@
+namespace Tests;
+
+public class CombatPowerTests : PlayerTests
+{
+    [Fact]
+    public void SharesOfAPointAreCut()
+    {
+        var stats = new UnitStatSystem();
+        stats.Base(default);
+        Assert.Equal(0, CombatPower.CalculatePowerFromStats(stats));
+        stats.HealthPoint.SetBaseValue(10);
+        Assert.Equal(4, CombatPower.CalculatePowerFromStats(stats));
+        stats.Resistance.SetBaseValue(0.1f);
+        Assert.Equal((470 + 890) / 100, CombatPower.CalculatePowerFromStats(stats));
+        Assert.Equal([0, 16370], new List<int>[] { [], [1, 2] }.Select(CombatPower.GetSkillHash));
+    }
+
+    [Fact]
+    public void ItGrowsWithTheCreatures()
+    {
+        List<int> heard = [];
+        CombatPower.CombatPowerChangeHandler listener = heard.Add;
+        CombatPower.OnCombatPowerChanged += listener;
+        var first = User.Creature.Add("Creature_10006");
+        User.Creature.Add("Creature_10006");
+        first.Level.SetLevel(5);
+        CombatPower.OnCreatureLevelUp(first.Guid);
+        CombatPower.OnCombatPowerChanged -= listener;
+
+        Assert.Equal([heard[0], heard[0] * 2], heard[..2]);
+        Assert.True(heard[2] > heard[1]);
+        Assert.Equal(heard[2], CombatPower.GetPlayerPower());
+        Assert.Equal(heard[2], CombatPower.GetEnemyPower([default, .. User.Creature.CachedCreatureDatas.Select(UnitInfo.Convert)]));
+    }
+
+    [Fact]
+    public void ThePowerOfOthersIsTheirOwn()
+    {
+        User.Creature.Add("Creature_10006");
+        var own = CombatPower.GetPlayerPower();
+        Assert.Equal(0, CombatPower.GetPlayerPower(new User()));
+        Assert.Equal(own, CombatPower.GetPlayerPower());
+    }
+}
