@@ -19,6 +19,8 @@ public class MapsPage : GalleryPage
         // The gallery sees 12.8 × 7.2 units; a field shows 11.2 from top to bottom, a battle 24 from side to side.
         const float OnField = 7.2f / 11.2f, InBattle = 12.8f / 24, FromAbove = 0.2f;
 
+        static readonly Color cyan = Color.Hex("#00ffff");
+
         int shown;
         Vector2 grabbed;
 
@@ -46,8 +48,17 @@ public class MapsPage : GalleryPage
             Transform.LocalScale = new Vector3(InGame);
             Transform.LocalPosition = Vector3.Zero;
             SceneObject.Add(new SceneObject(maps[shown]) { new MapScenery { Map = maps[shown] } });
-            if (Table.Field.Values.Find(field => field.mapPrefab == maps[shown]) is not { } field) return;
-            foreach (var placed in Assets.Load<FMData>("MapData/" + field.mapData).fieldObjects) Put(placed);
+            if (Table.Field.Values.Find(field => field.mapPrefab == maps[shown]) is not { } field) MarkSlots();
+            else foreach (var placed in Assets.Load<FMData>("MapData/" + field.mapData).fieldObjects) Put(placed);
+        }
+
+        /// <summary>Where the creatures of both sides stand: nothing belongs there.</summary>
+        void MarkSlots()
+        {
+            var formation = FormationHandler.Layout();
+            foreach (var slot in formation.AllInChildren<FormationSlot>(inactive: true))
+                slot.SceneObject.Add(new ShapeRenderer { Size = Vector2.One, Corner = 0, Fill = cyan.WithAlpha(0.4f), Outline = cyan.WithAlpha(0.8f), OutlineWidth = 0.06f, SortingLayer = "UpperGround" });
+            SceneObject.Add(formation);
         }
 
         /// <summary>People as they stand there, and a creature wherever wild ones can come.</summary>

@@ -4,7 +4,7 @@ namespace Vantor;
 
 /// <summary>A date that is stored as its ticks.</summary>
 [Serializable, JsonObject(MemberSerialization.Fields)]
-public struct SerializeDateTime(long ticks)
+public partial struct SerializeDateTime(long ticks)
 {
     public long Ticks = ticks;
 
@@ -17,11 +17,11 @@ public struct SerializeDateTime(long ticks)
 
     readonly TimeSpan Span => new(Ticks);
 
-    public static implicit operator DateTime(SerializeDateTime date) => new(date.Ticks);
+    public static implicit operator DateTime(SerializeDateTime date) => new(date.Ticks, Kind);
     public static implicit operator SerializeDateTime(DateTime date) => new(date.Ticks);
 
-    public static DateTime operator +(SerializeDateTime date, TimeSpan span) => new(date.Ticks + span.Ticks);
-    public static DateTime operator -(SerializeDateTime date, TimeSpan span) => new(date.Ticks - span.Ticks);
+    public static DateTime operator +(SerializeDateTime date, TimeSpan span) => new(date.Ticks + span.Ticks, Kind);
+    public static DateTime operator -(SerializeDateTime date, TimeSpan span) => new(date.Ticks - span.Ticks, Kind);
     public static TimeSpan operator -(SerializeDateTime a, SerializeDateTime b) => new(a.Ticks - b.Ticks);
     public static TimeSpan operator -(DateTime a, SerializeDateTime b) => new(a.Ticks - b.Ticks);
     public static DateTime operator +(DateTime a, SerializeDateTime b) => new(a.Ticks + b.Ticks);

@@ -18,4 +18,7 @@ public class TableLoadTests
         Assert.Equal(14400, Table.Define.MARKET_REROLL_TIME);
         Assert.Equal(0, Table.Define.GetFloat(DefineKey.MARKET_REROLL_TIME));
     }
+
+    [Fact]
+    public void NewTextsStandAfterTheOthers() => Assert.Equal(4319, LocalizeKey.Localize_Mission_Intermediate_2_46.Index);
 }
