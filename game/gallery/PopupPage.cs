@@ -18,8 +18,7 @@ public class PopupPage(Type popup) : GalleryPage
 
     public override void Open(SceneObject stage, SceneObject canvas)
     {
-        var root = GameParts.Prepare(canvas);
-        root.SceneObject.Add(Look.MainButton(Place.Center(240, 72), LocalizeKey.Localize_Common_Start, Show));
+        GameParts.Prepare(stage, canvas, Look.MainButton(Place.Center(240, 72), LocalizeKey.Localize_Common_Start, Show));
         Show();
     }
 

@@ -8,7 +8,7 @@ public class ToastsPage : GalleryPage
 
     public override void Open(SceneObject stage, SceneObject canvas)
     {
-        GameParts.Prepare(canvas);
+        GameParts.Prepare(stage, canvas);
         canvas.Add(new SceneObject("Speaker", Place.Fill) { new Speaker() });
     }
 

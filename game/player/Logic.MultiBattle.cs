@@ -7,6 +7,9 @@ public static partial class Logic
 
         public static bool IsInMultiBattle() => s_MultiBattleData is not null;
 
+        /// <summary>The running series or null.</summary>
+        public static MultiBattleData GetMultiBattle() => s_MultiBattleData;
+
         /// <summary>Nothing while a series runs.</summary>
         public static void BeginMultiBattle(IPvEStageData stage, IReadOnlyList<CreatureData> participants, bool superRaid, bool continueMaxLv, bool continueLose, bool useGem, int targetCount) =>
             s_MultiBattleData ??= new MultiBattleData(stage, participants, superRaid, continueMaxLv, continueLose, useGem, targetCount);

@@ -11,4 +11,5 @@ public partial class MultiBattleData(IPvEStageData pveStageData, IReadOnlyList<C
     public bool UseGem { get; } = useGem;
     public int TargetCount { get; private set; } = targetCount;
     public bool SuperRaid { get; } = superRaid;
+    public int CurrentAttempt { get; private set; }
 }

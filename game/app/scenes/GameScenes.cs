@@ -52,7 +52,7 @@ public static class GameScenes
             AimSystem.Layout(),
             Widgets(root,
                 new SceneObject("Game", Place.Fill) { root.UIGame }.SwitchedOff(),
-                new SceneObject("Lobby", Place.Fill) { root.UILobby }.SwitchedOff()),
+                root.UILobby.Layout().SwitchedOff()),
         ];
     }
 
@@ -82,15 +82,23 @@ public static class GameScenes
         Layer(out root.FloatingText),
         faces,
         Layer(out root.UICombatPower),
-        Layer(out root.UIPopup),
-        Layer(out root.UIPopupUpper),
-        Layer(out root.UIToast),
-        Layer(out root.Sequence),
+        // Some slots of the top bar have their place between these.
+        Layer(out root.UIPopup, order: 500),
+        Layer(out root.UIPopupUpper, order: 900),
+        Layer(out root.UIToast, order: 1100),
+        Layer(out root.Sequence, order: 1200),
     };
 
     static SceneObject Holder(out Transform holder, [CallerArgumentExpression(nameof(holder))] string name = null) => Named(new SceneObject(), name, out holder);
 
     static SceneObject Layer(out Transform holder, [CallerArgumentExpression(nameof(holder))] string name = null) => Named(new SceneObject("", Place.Fill), name, out holder);
+
+    static SceneObject Layer(out Transform holder, int order, [CallerArgumentExpression(nameof(holder))] string name = null)
+    {
+        var layer = Layer(out holder, name);
+        layer.Add(new Canvas { SortingLayer = "UI", SortingOrder = order });
+        return layer;
+    }
 
     /// <summary>"root.Map" is named "Map".</summary>
     static SceneObject Named(SceneObject made, string name, out Transform holder)

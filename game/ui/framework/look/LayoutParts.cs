@@ -17,8 +17,19 @@ public static class LayoutParts
     /// <summary>The one of the child with this name: <c>Look.ItemSlot(place).As("Picture", out popup.imageIcon)</c>.</summary>
     public static SceneObject As<T>(this SceneObject part, string child, out T field) where T : class
     {
-        var found = part.Children.FirstOrDefault(inside => inside.Name == child) ?? throw new InvalidOperationException($"{part.Name} has no part \"{child}\".");
-        found.As(out field);
+        part.Part(child).As(out field);
+        return part;
+    }
+
+    public static SceneObject As(this SceneObject part, string child, out UIText field)
+    {
+        part.Part(child).As(out field);
+        return part;
+    }
+
+    public static SceneObject As(this SceneObject part, string child, out SceneObject field)
+    {
+        field = part.Part(child);
         return part;
     }
 
@@ -41,4 +52,7 @@ public static class LayoutParts
         part.GetOrAdd<LayoutHint>().StandsFree = true;
         return part;
     }
+
+    static SceneObject Part(this SceneObject of, string name) =>
+        of.Children.FirstOrDefault(child => child.Name == name) ?? throw new InvalidOperationException($"{of.Name} has no part \"{name}\".");
 }

@@ -31,6 +31,9 @@ public abstract partial class BaseUIPopup : Component
 
     public string TypeName => GetType().Name;
 
+    /// <summary>What the top bar shows while it is open; null leaves the top bar as it is.</summary>
+    public virtual CurrencyState[] Currencies => null;
+
     public virtual Transform Parent => RootManager.UIPopup;
 
     /// <summary>It was closed, even if it can still be seen.</summary>
@@ -42,10 +45,12 @@ public abstract partial class BaseUIPopup : Component
         IsClosing = false;
         OnPopupOpened?.Invoke();
         if (m_CanvasGroup != null) m_CanvasGroup.TakesInput = true;
+        if (Currencies is { } shown) TopBarCurrencyStateEvent.Trigger(CurrencyStateEventType.Push, shown, this);
     }
 
     public virtual void Release()
     {
+        if (Currencies is not null) TopBarCurrencyStateEvent.Trigger(CurrencyStateEventType.Pop, pusher: this);
         OnPopupReleased?.Invoke();
         GameEvent.PopupRelease(TypeName);
     }
