@@ -25,6 +25,11 @@ public partial class UITopBar : IEventListener, IEvent<TopBarCurrencyStateEvent>
 
     public void OnEvent(TopBarCurrencyTweenEvent tween) => FindSlot(tween.key)?.TweenCurrency();
 
+    protected override void WhenDestroyed()
+    {
+        if (isListening) StopListening();
+    }
+
     void Listen()
     {
         if (isListening) return;

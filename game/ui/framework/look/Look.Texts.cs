@@ -26,7 +26,7 @@ public static partial class Look
         Wraps = false,
         Tint = LightText,
         Outline = Ink,
-        OutlineWidth = 3,
+        OutlineWidth = MathF.Min(3, size / 9),
         // Large letters stand out like everything else that can be touched.
         Shadow = size > 24 ? Ink : Color.Clear,
         ShadowOffset = new Vector2(0, -size / 12),

@@ -86,9 +86,7 @@ public abstract partial class BaseUIPopup : Component
 
     public void OnClosingAnimationFinished()
     {
-        IsActive = false;
-        IsClosing = false;
-        Release();
+        End();
         World.DestroyNow(SceneObject);
     }
 
@@ -104,9 +102,18 @@ public abstract partial class BaseUIPopup : Component
 
     protected override void WhenDestroyed()
     {
+        // Its scene ended first: nobody else takes back what it registered.
+        if (IsActive) End();
         if (m_CloseBehaviour is null) return;
         m_CloseBehaviour.OnStateEntered -= OnClosingAnimationStarted;
         m_CloseBehaviour.OnStateExited -= OnClosingAnimationFinished;
+    }
+
+    void End()
+    {
+        IsActive = false;
+        IsClosing = false;
+        Release();
     }
 
     bool HasCloseAnimation

@@ -7,9 +7,9 @@ public partial class UITitlePopup
     protected override SceneObject[] Layout() =>
     [
         Look.Outlined(Place.Top(900, 160).Offset(0, -48), NameOfTheGame, size: 124),
-        Look.Outlined(Place.Bottom(620, 36).Offset(0, 92)).As(out textLoading),
-        Look.Gauge(Place.Bottom(620, 36).Offset(0, 48), Look.Accent).As("Fill", out imageProgress),
-        Look.Outlined(Place.Bottom(620, 36).Offset(0, 50), size: 20).As(out textProgress),
+        Look.Outlined(Place.Bottom(620, 36).Offset(0, 76)).As(out textLoading),
+        Look.Gauge(Place.Bottom(620, 36).Offset(0, 32), Look.Accent).As("Fill", out imageProgress),
+        Look.Outlined(Place.Bottom(620, 36).Offset(0, 34), size: 20).As(out textProgress),
         Look.Outlined(Place.BottomRight(200, 30).Offset(-20, 12), align: Align.Right, size: 18).As(out textVersion),
     ];
 }

@@ -57,12 +57,13 @@ public class PopupLifeTests : PopupWorld
     }
 
     [Fact]
-    public void WaitingEndsAlsoWhenItsSceneEnds()
+    public void ItIsReleasedAlsoWhenItsSceneEnds()
     {
         var waiting = Popups.OpenPopup<SpeakingPopup>().ToTask(TestContext.Current.CancellationToken);
         World.DestroyNow(RootManager.Root.SceneObject);
         Loop.Run(0.1f);
         Assert.True(waiting.IsCompleted);
+        Assert.Single(Heard, "released");
         Assert.False(Popups.IsAnyPopupOpening);
     }
 }
