@@ -21,11 +21,6 @@ public enum BadgeType
     CreatureIndex = 701,
 }
 
-public static class TopBarCurrencyTweenEvent
-{
-    public static void Trigger(string key) { }
-}
-
 public class DataSyncManager : Vantor.Singleton<DataSyncManager>
 {
     public void Synchronize() { }
@@ -34,13 +29,6 @@ public class DataSyncManager : Vantor.Singleton<DataSyncManager>
 
 /// <summary>Says what a won stage brought.</summary>
 public abstract class UIStageClearPopup : BaseUIPopup;
-
-/// <summary>How strong the player's creatures are together.</summary>
-public static class CombatPower
-{
-    public static event Action<int> OnCombatPowerChanged { add { } remove { } }
-    public static int GetPlayerPower() => 0;
-}
 
 /// <summary>How much the player has of a currency. It has its layout already.</summary>
 public partial class UICurrencyElement : UIEntity
@@ -57,7 +45,7 @@ public partial class UICurrencyElement : UIEntity
     {
         CurrencyData = Table.Currency.Get(key);
         imageIcon.Sprite = CurrencyData.GetIcon();
-        textAmount.text = CurrencyData.initialAmount.ToString();
+        textAmount.text = User.Currency.GetValue(key).ToString();
         objPurchase.Active = key == "Currency_Energy";
     }
 
