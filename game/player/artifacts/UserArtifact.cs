@@ -14,8 +14,11 @@ public partial class UserArtifact : BaseUser
 
     public override void Start()
     {
+        foreach (var lost in artifacts.RemoveLost(artifact => artifact.TableArtifactPartData is null ? null : artifact.TableArtifactCategoryData))
+            User.Creature.GetCreatureData(lost.ownerGuid)?.TakeOff(lost.Guid);
         foreach (var artifact in artifacts.Values)
         {
+            if (!User.Creature.HasCreature(artifact.ownerGuid)) artifact.TakeOff();
             AddNewItem(artifact);
             GetCachedData(artifact).Add(artifact.Guid, artifact);
         }

@@ -17,6 +17,7 @@ public class UserCreatureIndex : BaseUser
     /// <summary>Creatures that the game has gained since the last start come behind the others.</summary>
     public override void Start()
     {
+        m_Datas.RemoveLost(creature => creature.Key, creature => creature.TableCreatureData);
         foreach (var creature in m_Datas) m_HashDatas.Add(creature.Key, creature);
         foreach (var row in Table.Creature.GetIndexDatas())
         {

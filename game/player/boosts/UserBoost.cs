@@ -8,6 +8,8 @@ public class UserBoost : BaseUser
 
     public IReadOnlyDictionary<string, BoostData> BoostDatas => m_BoostDatas;
 
+    public override void Start() => m_BoostDatas.RemoveLost(boost => boost.TableBoostData);
+
     /// <summary>More time for a boost that is there already.</summary>
     public void AddBoost(string boostKey, float durationInSeconds)
     {

@@ -14,6 +14,12 @@ public partial class CreatureData
 
     public void TakeOff(ArtifactPartType part) => equipArtifacts.Remove(part);
 
+    public void TakeOff(string guid)
+    {
+        foreach (var (part, worn) in equipArtifacts)
+            if (worn == guid) equipArtifacts.Remove(part);
+    }
+
     /// <summary>Changes with what it wears and how far that has been upgraded. Good for this run of the game only.</summary>
     public int GetArtifactHash()
     {

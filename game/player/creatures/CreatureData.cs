@@ -25,6 +25,8 @@ public partial class CreatureData : BaseCreatureData, IComparable<CreatureData>
     /// <summary>Precious creatures start locked, so that none is fed to another by mistake.</summary>
     public CreatureData(string key) : base(key)
     {
+        // The game may have lost it since it was saved.
+        if (TableCreatureData is null) return;
         RankUp = new RankUpData(Rarity);
         IsLock = Rarity > Rarity.Rare;
     }

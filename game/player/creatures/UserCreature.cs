@@ -47,6 +47,7 @@ public partial class UserCreature : BaseUser, IDay
 
     public override void Start()
     {
+        m_CreatureDatas.RemoveLost(creature => creature.TableCreatureData);
         m_SortedCreatureDatas.EnsureCapacity(m_CreatureDatas.Count);
         foreach (var creature in m_CreatureDatas.Values)
         {

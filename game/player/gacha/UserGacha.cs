@@ -15,6 +15,7 @@ public class UserGacha : BaseUser
 
     public override void Start()
     {
+        m_GachaDatas.RemoveLost(gacha => gacha.TableGachaData);
         foreach (var row in Table.Gacha.Values) m_GachaDatas.TryAdd(row.Key, new GachaData(row.Key));
         foreach (var gacha in m_GachaDatas.Values) gacha.Start();
     }

@@ -20,6 +20,7 @@ public class UserMarket : BaseUser
 
     public override void Start()
     {
+        m_Slots.RemoveLost(slot => Table.MarketSlot.GetData(slot.Key));
         foreach (var row in Table.MarketSlot.Values) m_Slots.TryAdd(row.Key, new MarketSlot(row.Key));
         Slots = [.. m_Slots.Values];
     }

@@ -20,14 +20,20 @@ public class QuestContainer
     /// <summary>The one of the step, or null behind the last.</summary>
     public QuestData Current => Find(m_Step);
 
+    /// <summary>The game may have lost quests and gained others since it was last played.</summary>
+    public void Start(MissionKind kind)
+    {
+        m_Datas.RemoveLost(quest => quest.TableQuestData);
+        AddMissing(kind);
+    }
+
     public void Initialize(MissionKind kind) => Import(kind);
 
     /// <summary>Begins the tier anew.</summary>
     public void Import(MissionKind kind)
     {
         m_Datas.Clear();
-        foreach (var row in Table.Quest.GetDatas(kind))
-            if (row.tier == m_Tier) m_Datas.Add(row.Key, new QuestData(row.Key));
+        AddMissing(kind);
         m_Step = 1;
     }
 
@@ -40,6 +46,12 @@ public class QuestContainer
     public void IncrementStep() => m_Step++;
 
     public void IncrementTier() => m_Tier++;
+
+    void AddMissing(MissionKind kind)
+    {
+        foreach (var row in Table.Quest.GetDatas(kind))
+            if (row.tier == m_Tier) m_Datas.TryAdd(row.Key, new QuestData(row.Key));
+    }
 
     QuestData Find(int index)
     {

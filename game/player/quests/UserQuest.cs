@@ -23,6 +23,11 @@ public class UserQuest : BaseUser, IDay
         foreach (var (kind, container) in m_Quests) container.Import(kind);
     }
 
+    public override void Start()
+    {
+        foreach (var (kind, container) in m_Quests) container.Start(kind);
+    }
+
     /// <summary>Weekly and monthly quests come back when their milestone is claimed instead.</summary>
     public void StartDay()
     {

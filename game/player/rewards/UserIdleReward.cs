@@ -22,7 +22,11 @@ public partial class UserIdleReward : BaseUser, IDay
         currentCycle = todayCollectCount = 0;
     }
 
-    public override void Start() => ProcessOfflineProduction();
+    public override void Start()
+    {
+        m_Productions.RemoveLost(production => production.key, production => Table.Item.GetData(production.key));
+        ProcessOfflineProduction();
+    }
 
     public void StartDay() => todayCollectCount = 0;
 

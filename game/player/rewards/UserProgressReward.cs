@@ -9,9 +9,13 @@ public class UserProgressReward : BaseUser
 
     public IReadOnlyList<ProgressRewardData> ProgressRewardDatas => m_ProgressRewardDatas;
 
-    public override void Initialize()
+    public override void Initialize() => AddMissing();
+
+    /// <summary>The game may have lost rewards and gained others since it was last played.</summary>
+    public override void Start()
     {
-        foreach (var row in Table.TamerLevelProgressReward.Values) m_ProgressRewardDatas.Add(new ProgressRewardData(row.Key));
+        m_ProgressRewardDatas.RemoveLost(reward => reward.Key, reward => reward.Data);
+        AddMissing();
     }
 
     public bool HasClaimableReward() => m_ProgressRewardDatas.Exists(reward => !reward.IsClaimed && reward.Data.level <= User.Account.Level);
@@ -19,6 +23,12 @@ public class UserProgressReward : BaseUser
     public bool IsClaimed(int level) => Find(level)?.IsClaimed ?? false;
 
     public void Claim(int level) => Find(level)?.Claim();
+
+    void AddMissing()
+    {
+        foreach (var row in Table.TamerLevelProgressReward.Values)
+            if (!m_ProgressRewardDatas.Exists(reward => reward.Key == row.Key)) m_ProgressRewardDatas.Add(new ProgressRewardData(row.Key));
+    }
 
     ProgressRewardData Find(int level) => m_ProgressRewardDatas.Find(reward => reward.Data.level == level);
 }

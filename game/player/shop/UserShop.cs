@@ -19,6 +19,7 @@ public class UserShop : BaseUser, IDay, IWeek, IMonth
 
     public override void Start()
     {
+        m_Products.RemoveLost(product => product.Key, product => product.TableShopData is null ? null : product.TableShopOfferData);
         m_ProductDic.Clear();
         foreach (var product in m_Products)
         {

@@ -71,6 +71,26 @@ public partial class SaveFormTests : PlayerTests
         foreach (var (component, form) in Forms()) Assert.Equal(form, Written(component));
     }
 
+    /// <summary>Rows may leave the tables, but the save still has to start.</summary>
+    [Theory]
+    [InlineData(typeof(UserCreature), """{"m_CreatureDatas":{"a":{"Key":"gone","Guid":"a","RankUp":{"Level":2}}}}""")]
+    [InlineData(typeof(UserArtifact), """{"artifacts":{"a":{"PartKey":"ArtifactParts_Oval","CategoryKey":"gone","IsNew":true},"b":{"PartKey":"gone"}}}""")]
+    [InlineData(typeof(UserCreatureIndex), """{"m_Datas":[{"Key":"gone"}]}""")]
+    [InlineData(typeof(UserGacha), """{"m_GachaDatas":{"gone":{"Key":"gone"}}}""")]
+    [InlineData(typeof(UserMarket), """{"m_Slots":{"gone":{"Key":"gone","rewardData":{"Key":"gone"}}}}""")]
+    [InlineData(typeof(UserBoost), """{"m_BoostDatas":{"gone":{"Key":"gone","EndTime":null}}}""")]
+    [InlineData(typeof(UserMail), """{"_mails":[{"Key":"gone"}]}""")]
+    [InlineData(typeof(UserShop), """{"m_Products":[{"Key":"gone"}]}""")]
+    [InlineData(typeof(UserProgressReward), """{"m_ProgressRewardDatas":[{"Key":"gone"}]}""")]
+    [InlineData(typeof(UserIdleReward), """{"m_Productions":[{"key":"gone","amount":3}]}""")]
+    [InlineData(typeof(UserQuest), """{"m_Quests":{"Daily":{"m_Datas":{"gone":{"Key":"gone"}}}}}""")]
+    public void WhatTheGameNoLongerHasIsLeftOut(Type type, string saved)
+    {
+        var component = (BaseUser)JsonHelper.DeserializeObject(saved, type);
+        component.Start();
+        Assert.DoesNotContain("gone", JsonHelper.SerializeObject(component));
+    }
+
     /// <summary>With all that a player could have, and started as after loading.</summary>
     [Fact]
     public void WhatIsLoadedIsWhatWasSaved()

@@ -35,6 +35,22 @@ public class UserArtifactTests : PlayerTests
         Assert.False(heart.IsNew);
     }
 
+    /// <summary>After a start with other tables than before.</summary>
+    [Fact]
+    public void NobodyWearsWhatIsGone()
+    {
+        var creature = User.Creature.Add("Creature_10006");
+        creature.EquipArtifact(ArtifactPartType.Heart, "lost");
+        creature.EquipArtifact(ArtifactPartType.Oval, "kept");
+        var artifacts = JsonHelper.DeserializeObject<UserArtifact>("""
+            {"artifacts":{"lost":{"Guid":"lost","PartKey":"gone","ownerGuid":"OWNER"},
+            "kept":{"Guid":"kept","PartKey":"ArtifactParts_Oval","CategoryKey":"ArtifactCategory_00001","ownerGuid":"a creature that is gone"}}}
+            """.Replace("OWNER", creature.Guid));
+        artifacts.Start();
+        Assert.Equal("kept", Assert.Single(creature.equipArtifacts.Values));
+        Assert.False(artifacts.GetData("kept").HasOwner());
+    }
+
     [Fact]
     public void StonesAreFoundByTheirPartsAndFamilies()
     {

@@ -38,6 +38,15 @@ public class UserQuestTests : PlayerTests
     }
 
     [Fact]
+    public void QuestsThatTheGameGainedComeToOldSaves()
+    {
+        var old = JsonHelper.DeserializeObject<UserQuest>("""{"m_Quests":{"Daily":{"m_Datas":{"Quest_Daily_1_1":{"Key":"Quest_Daily_1_1","Current":7}},"m_Tier":1,"m_Step":1}}}""");
+        old.Start();
+        Assert.Equal(User.Quest.GetAllQuestDatas().Select(quest => quest.Key).Order(), old.GetAllQuestDatas().Select(quest => quest.Key).Order());
+        Assert.Equal(7, old.GetAllQuestDatas().Sum(quest => quest.Current));
+    }
+
+    [Fact]
     public void OnlyDailyQuestsBeginAnewWithTheDay()
     {
         QuestData[] quests = [Quest(MissionKind.Daily, 1), Quest(MissionKind.Weekly, 1), Quest(MissionKind.Beginner, 1)];
