@@ -3,6 +3,8 @@
 public static class Macro
 {
     public static void Initialize() { }
+    public static bool IsPass(Location location, IEventParam eventParam = null) => false;
+    public static bool Execute(Location location, IEventParam eventParam = null) => false;
 }
 
 public static class NotificationBadge

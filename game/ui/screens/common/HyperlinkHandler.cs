@@ -9,7 +9,9 @@ public class HyperlinkHandler : Component, IPointerClick
     {
         if (tmpText == null || tmpText.LinkAt(eventData.World) is not { } address) return;
         Browser.Open(address);
-        if (address.Contains(surveyHost)) EventManager.UI.Send(EventName.Mail.ClickSurvey);
+        if (!address.Contains(surveyHost)) return;
+        User.Mail.OnClickSurvey();
+        EventManager.UI.Send(EventName.Mail.ClickSurvey);
     }
 
     protected override void WhenCreated()

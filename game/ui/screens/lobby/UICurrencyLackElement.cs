@@ -1,0 +1,26 @@
+using KOL.Vantor.Table;
+
+/// <summary>A place where there is more of a currency. A press leads there, unless it is still locked.</summary>
+public partial class UICurrencyLackElement : UKolTableItemElement<TableCurrencyLackData>
+{
+    public SceneObject goLock;
+    public Image imageIcon;
+    public UIText textName;
+
+    public override void Initialize(TableCurrencyLackData data)
+    {
+        base.Initialize(data);
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        goLock.Active = !Macro.IsPass(Data.macroLocation, MacroParam);
+        imageIcon.Sprite = ResourceManager.GetSprite(Data.icon);
+        textName.text = Localize.Get(Data.name);
+    }
+
+    public void OnMacroClick() => Macro.Execute(Data.macroLocation, MacroParam);
+
+    IEventParam MacroParam => EventParam.Create(Data.macroParam);
+}
