@@ -15,7 +15,7 @@ if (options.Help)
 }
 
 if (options.Data is not null) DataFolder.Use(options.Data);
-else if (!options.Records) DataFolder.Use(DataFolder.UsualFor("vantor"));
+else if (!options.Records) DataFolder.Use(DataFolder.UsualFor(options.Gallery ? "vantor-gallery" : "vantor"));
 if (options.Language is { } language) Localize.Language = language;
 
 using var window = new Window(options.Size.Width, options.Size.Height);

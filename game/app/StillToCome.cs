@@ -20,13 +20,9 @@ public enum BadgeType
     Creature = 100,
     Mail = 401,
     ShopMarket = 503,
+    ShopGroupProgress = 507,
     CreatureIndex = 701,
-}
-
-public class DataSyncManager : Vantor.Singleton<DataSyncManager>
-{
-    public void Synchronize() { }
-    public void SynchronizeImmediately() => User.Save();
+    TamerInfoProgressReward = 902,
 }
 
 /// <summary>Says what a won stage brought.</summary>
@@ -93,12 +89,6 @@ public class TutorialManager : Vantor.MonoSingleton<TutorialManager>
     public void Release() { }
 }
 
-public class UnlockManager : Vantor.MonoSingleton<UnlockManager>
-{
-    public void Initialize() { }
-    public void Release() { }
-}
-
 public class RechargeManager : Vantor.MonoSingleton<RechargeManager>
 {
     public void Initialize() { }
@@ -138,6 +128,14 @@ public class LogEventListener : Vantor.Singleton<LogEventListener>
     }
 
     public void Initialize() { }
+}
+
+public static class LOG
+{
+    public static class USER_PROPERTY
+    {
+        public static void PLAY_DAY() { }
+    }
 }
 
 public static class LogPrefs

@@ -1,65 +1,71 @@
-/// <summary>All that the game remembers of a player. There is no file yet: it lasts as long as the game runs.</summary>
-public class User
+using System.Reflection;
+using Newtonsoft.Json;
+using Vantor;
+
+/// <summary>All that the game remembers of a player: the file "user.dat", one part for each topic.</summary>
+/// <remarks>
+/// The parts are made, started, reset and written in the order in which they stand here. A new one is a property below and
+/// its short name in User.Parts.cs. A player's save that was read from elsewhere is only looked at, never opened or written.
+/// </remarks>
+[JsonObject(MemberSerialization.OptIn)]
+public sealed partial class User(string filename) : LocalData(filename, App.Version, flag: false)
 {
-    public UserAccount UserAccount { get; } = new();
-    public UserCurrency UserCurrency { get; } = new();
-    public UserStage UserStage { get; } = new();
-    public UserShop UserShop { get; } = new();
-    public UserCreature UserCreature { get; } = new();
-    public UserCreatureIndex UserCreatureIndex { get; } = new();
-    public UserTutorial UserTutorial { get; } = new();
-    public UserQuest UserQuest { get; } = new();
-    public UserGlobalStat UserGlobalStat { get; } = new();
-    public UserOfflineReward UserOfflineReward { get; } = new();
-    public UserMail UserMail { get; } = new();
-    public UserArtifact UserArtifact { get; } = new();
-    public UserIdleReward UserIdleReward { get; } = new();
-    public UserProgressReward UserProgressReward { get; } = new();
-    public UserGacha UserGacha { get; } = new();
-    public UserMarket UserMarket { get; } = new();
-    public UserBoost UserBoost { get; } = new();
+    static readonly PropertyInfo[] parts = [.. typeof(User).GetProperties().Where(property => typeof(BaseUser).IsAssignableFrom(property.PropertyType) && property.CanWrite)];
 
-    public static UserAccount Account => DataManager.UserData.UserAccount;
-    public static UserCurrency Currency => DataManager.UserData.UserCurrency;
-    public static UserStage Stage => DataManager.UserData.UserStage;
-    public static UserShop Shop => DataManager.UserData.UserShop;
-    public static UserCreature Creature => DataManager.UserData.UserCreature;
-    public static UserCreatureIndex CreatureIndex => DataManager.UserData.UserCreatureIndex;
-    public static UserTutorial Tutorial => DataManager.UserData.UserTutorial;
-    public static UserQuest Quest => DataManager.UserData.UserQuest;
-    public static UserGlobalStat GlobalStat => DataManager.UserData.UserGlobalStat;
-    public static UserOfflineReward OfflineReward => DataManager.UserData.UserOfflineReward;
-    public static UserMail Mail => DataManager.UserData.UserMail;
-    public static UserArtifact Artifact => DataManager.UserData.UserArtifact;
-    public static UserIdleReward IdleReward => DataManager.UserData.UserIdleReward;
-    public static UserProgressReward ProgressReward => DataManager.UserData.UserProgressReward;
-    public static UserGacha Gacha => DataManager.UserData.UserGacha;
-    public static UserMarket Market => DataManager.UserData.UserMarket;
-    public static UserBoost Boost => DataManager.UserData.UserBoost;
-
-    /// <summary>In the order in which they start.</summary>
-    public IReadOnlyList<BaseUser> Components =>
-    [
-        UserShop, UserCreature, UserCreatureIndex, UserTutorial, UserQuest, UserGlobalStat, UserOfflineReward, UserMail,
-        UserArtifact, UserIdleReward, UserProgressReward, UserGacha, UserMarket, UserBoost,
-    ];
+    [JsonProperty] public UserAccount UserAccount { get; private set; }
+    [JsonProperty] public UserCurrency UserCurrency { get; private set; }
+    [JsonProperty] public UserStage UserStage { get; private set; }
+    [JsonProperty] public UserShop UserShop { get; private set; }
+    [JsonProperty] public UserCreature UserCreature { get; private set; }
+    [JsonProperty] public UserCreatureIndex UserCreatureIndex { get; private set; }
+    [JsonProperty] public UserTutorial UserTutorial { get; private set; }
+    [JsonProperty] public UserUnlock UserUnlock { get; private set; }
+    [JsonProperty] public UserQuest UserQuest { get; private set; }
+    [JsonProperty] public UserFormation UserFormation { get; private set => field = value?.Of(this); }
+    [JsonProperty] public UserGlobalStat UserGlobalStat { get; private set; }
+    [JsonProperty] public UserOfflineReward UserOfflineReward { get; private set; }
+    [JsonProperty] public UserMail UserMail { get; private set; }
+    [JsonProperty] public UserDungeon UserDungeon { get; private set; }
+    [JsonProperty] public UserArtifact UserArtifact { get; private set; }
+    [JsonProperty] public UserField UserField { get; private set; }
+    [JsonProperty] public UserIdleReward UserIdleReward { get; private set; }
+    [JsonProperty] public UserProgressReward UserProgressReward { get; private set; }
+    [JsonProperty] public UserGacha UserGacha { get; private set; }
+    [JsonProperty] public UserMarket UserMarket { get; private set; }
+    [JsonProperty] public UserBoost UserBoost { get; private set; }
+    [JsonProperty] public UserGameMode UserGameMode { get; private set; }
 
     /// <summary>Keeps everything as it is now.</summary>
-    public static void Save() { }
+    public static void Save() => DataManager.UserData.SaveData();
 
-    public void StartDay()
+    public string ToJson() => m_LocalSave.Serialize(this);
+
+    public override void CreateData()
     {
-        UserAccount.StartDay();
-        foreach (var component in Components) (component as IDay)?.StartDay();
+        foreach (var part in parts) part.SetValue(this, Activator.CreateInstance(part.PropertyType));
+        SetData();
     }
 
-    public void StartWeek()
+    public override void SetData()
     {
-        foreach (var component in Components) (component as IWeek)?.StartWeek();
+        foreach (var part in parts) SetData(part.Name, (BaseUser)part.GetValue(this));
     }
 
-    public void StartMonth()
+    public override void UpdateData()
     {
-        foreach (var component in Components) (component as IMonth)?.StartMonth();
+        foreach (var part in parts) part.SetValue(this, GetData<BaseUser>(part.Name));
+    }
+
+    /// <summary>Writes nothing while a tutorial runs, which would be lost halfway.</summary>
+    public override void SaveData()
+    {
+        if (!DataManager.IsLockSaveData) SaveTrouble.Watch(() => m_LocalSave.Save(this));
+    }
+
+    public override bool LoadData()
+    {
+        if (SaveTrouble.Load(m_LocalSave) is not { } stored) return false;
+        SetData(stored);
+        return true;
     }
 }

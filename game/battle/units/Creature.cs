@@ -8,6 +8,8 @@ public partial class Creature : Unit, ISkillSpawnable
     public TableCreatureData TableCreatureData { get; private set; }
     /// <summary>The form that it has at its ascension.</summary>
     public TableCreatureEvoData TableCreatureEvoData { get; private set; }
+    /// <summary>Of a wild one: how often it is met.</summary>
+    public SpawnRate SpawnRate { get; set; }
 
     public StatusSystem StatusSystem { get; } = new();
     public SkillSystem SkillSystem { get; }

@@ -6,7 +6,7 @@ public class DynamicKeyTests : WorldTests
     public void WordsWithTheSignStandForThePlayersOwn()
     {
         FixedDateTime.Timestamp = 0;
-        DataManager.Instance.Initialize();
+        NewPlayer.Begin();
         var first = User.Creature.Add("Creature_10006");
         User.Creature.Add("Creature_10002");
 

@@ -15,7 +15,7 @@ public sealed class TimeManagerTests : WorldTests, IEventListener
     public void EachNewPeriodIsNoticedOnceWithinTenFrames(string now, string expected)
     {
         SetClock("2026-08-30T20:00:00Z");
-        DataManager.Instance.Initialize();
+        NewPlayer.Begin();
         SceneObject.Create("Clock", new TimeManager());
         EventManager.Add(this);
         SetClock(now);

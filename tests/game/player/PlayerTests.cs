@@ -10,7 +10,7 @@ public abstract class PlayerTests : PopupWorld
         UtilRandom.Initialize();
         UtilRandom.Seed = 7;
         SetClock(Monday);
-        DataManager.Instance.Initialize();
+        NewPlayer.Begin();
     }
 
     public override void Dispose()

@@ -60,6 +60,11 @@ public partial class SaveFormTests : PlayerTests
         tutorial.Complete();
         yield return (tutorial, """{"m_Completions":[0],"TutorialInProgress":-1,"TutorialSequenceId":1,"CapturableCount":0,"CaptureSuccessCount":0}""");
 
+        yield return (new FieldObjectData("FieldObject_000001"), """{"CreatedAt":"0001-01-01T00:00:00","CapturedAt":"0001-01-01T00:00:00","slotIndex":0,"CreatureKey":"","IsActive":true,"PreDialogue":true,"IsCapturedOnce":false,"Key":"FieldObject_000001"}""");
+        yield return (new UserField(), """{"LastPosition":{"x":0.0,"y":0.0},"FilledFieldKey":0,"FieldProgress":1,"FieldStageDatas":{},"FieldObjectDatas":{},"TargetClearCount":0}""");
+        yield return (new DungeonData("Dungeon_001"), """{"m_DungeonStageDatas":[],"m_ForceOpenedAt":"0001-01-01T00:00:00Z","LastLevel":0,"Level":0,"Attempt":0,"Key":"Dungeon_001"}""");
+        yield return (new CurrencyData("Currency_Gem"), """{"m_Balance":0,"Aggregate":0,"Spending":0,"Key":"Currency_Gem"}""");
+
         yield return (new QuestData("Quest_Daily_1_0"), """{"Current":0,"Count":0,"Key":"Quest_Daily_1_0"}""");
         var empty = """{"m_Datas":{},"m_Tier":1,"m_Step":1}""";
         yield return (new UserQuest(), $$$"""{"m_Quests":{"Daily":{{{empty}}},"Weekly":{{{empty}}},"Monthly":{{{empty}}},"Creature":{{{empty}}},"Rune":{{{empty}}},"Dungeon":{{{empty}}},"Beginner":{{{empty}}},"Intermediate":{{{empty}}}}}""");
@@ -99,12 +104,15 @@ public partial class SaveFormTests : PlayerTests
         User.Artifact.Add(Logic.Artifact.CreateRandomArtifact());
         User.Market.Restock();
         User.Mail.OnReceiveMail(RewardData.Create("Item_ArtifactBox_Z_2", 1), MailType.ShopPurchase);
-        foreach (var component in DataManager.UserData.Components)
-        {
-            var text = JsonHelper.SerializeObject(component);
-            var loaded = (BaseUser)JsonHelper.DeserializeObject(text, component.GetType());
-            loaded.Start();
-            Assert.Equal(text, JsonHelper.SerializeObject(loaded));
-        }
+        User.Formation.TryDeploy(ModeType.Campaign, "", SlotInfo.Convert(0, User.Creature.CachedCreatureDatas[0]));
+        User.Field.AddFieldObjectData("FieldObject_000001");
+        User.Field.ClearStage("FieldStage_000000");
+        User.Save();
+        var saved = DataManager.UserData.ToJson();
+
+        DataManager.Instance.Initialize();
+
+        User.Account.Statistics.logins--;
+        Assert.Equal(saved, DataManager.UserData.ToJson());
     }
 }

@@ -37,7 +37,7 @@ public class MailTests : PlayerTests
     {
         Receive(5);
         User.Mail.OnClaim(User.Mail.GetMailDatas()[0]);
-        Assert.Equal((5, false), (User.Currency.GetValue("Currency_Gem"), User.Mail.HasMail()));
+        Assert.Equal((5, false), (User.Currency.Gem.Aggregate, User.Mail.HasMail()));
         Assert.Equal(5, Assert.Single(Popups.GetPopup<UIRewardPopup>().Param.RewardDatas).Amount);
     }
 

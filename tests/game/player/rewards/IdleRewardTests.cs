@@ -68,7 +68,7 @@ public class IdleRewardTests : PlayerTests
     public void LevelsOfTheTamerEarnRewards()
     {
         Assert.False(User.ProgressReward.HasClaimableReward());
-        User.Account.Level = 9;
+        User.Account.AddLevel(8);
         Assert.True(User.ProgressReward.HasClaimableReward());
         User.ProgressReward.Claim(5);
         Assert.Equal((true, false, false), (User.ProgressReward.IsClaimed(5), User.ProgressReward.IsClaimed(10), User.ProgressReward.HasClaimableReward()));

@@ -15,7 +15,7 @@ public class RewardManagerTests : PlayerTests
         var boost = Table.Item.Values.First(item => item.type == ItemType.Boost);
         Chain(("Item_Gold", 70), ("Item_Creature_10006", 2), ("Item_ArtifactBox_Z_2", 2), (boost.Key, 2), ("Item_Gold", 0)).Receive(RSN.Cheat, "");
 
-        Assert.Equal(70, User.Currency.GetValue("Currency_Gold"));
+        Assert.Equal(70, User.Currency.Gold.Aggregate);
         Assert.Equal(2, User.Creature.GetOwnCreatureCount());
         Assert.Single(User.Artifact.GetDatas(ArtifactPartType.All));
         Assert.Equal(Table.BoostItem.GetData(boost.typeKey).duration * 2, User.Boost.GetActiveBoosts()[0].GetRemainingTime().TotalSeconds);
@@ -57,6 +57,6 @@ public class RewardManagerTests : PlayerTests
         var chest = RewardData.Create("Item_DrinkChest", 2);
         RewardManager.Instance.ClearRewards().AddReward(chest).Unpack().Receive(RSN.Cheat, "");
         Assert.Equal(("Item_DrinkChest", false), (chest.Key, chest.IsUnpacked));
-        Assert.Equal(2, Table.ItemGroup.GetData(chest.TypeKey).rewards.Sum(drink => User.Currency.GetValue(Table.Item.GetData(drink).typeKey)));
+        Assert.Equal(2, Table.ItemGroup.GetData(chest.TypeKey).rewards.Sum(drink => User.Currency.GetCurrencyData(Table.Item.GetData(drink).typeKey).Aggregate));
     }
 }

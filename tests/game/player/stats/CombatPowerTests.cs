@@ -38,7 +38,7 @@ public class CombatPowerTests : PlayerTests
     {
         User.Creature.Add("Creature_10006");
         var own = CombatPower.GetPlayerPower();
-        Assert.Equal(0, CombatPower.GetPlayerPower(new User()));
+        Assert.Equal(0, CombatPower.GetPlayerPower(NewPlayer.Other()));
         Assert.Equal(own, CombatPower.GetPlayerPower());
     }
 }

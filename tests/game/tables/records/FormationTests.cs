@@ -57,7 +57,7 @@ public class FormationTests
     public void WhoLeftThePlayerLeavesTheFormation()
     {
         FixedDateTime.Timestamp = 0;
-        DataManager.Instance.Initialize();
+        NewPlayer.Begin();
         var user = DataManager.UserData;
         var (stays, goes) = (user.UserCreature.Add("Creature_10006"), user.UserCreature.Add("Creature_10002"));
         var formation = new FormationData("Mode_001", [SlotInfo.Convert(0, goes), SlotInfo.Convert(4, stays)]);

@@ -10,7 +10,7 @@ public class GrowthTests
     public GrowthTests()
     {
         FixedDateTime.Timestamp = 0;
-        DataManager.Instance.Initialize();
+        NewPlayer.Begin();
         creature = User.Creature.Add("Creature_10002");
     }
 

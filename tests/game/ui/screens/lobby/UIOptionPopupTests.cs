@@ -10,7 +10,7 @@ public class UIOptionPopupTests : PopupWorld
     {
         Preferences.DeleteAll();
         FixedDateTime.Timestamp = 1_000_000_000_000;
-        DataManager.Instance.Initialize();
+        NewPlayer.Begin();
         Localize.Language = SystemLanguage.English;
         popup = Popups.OpenPopup<UIOptionPopup>();
         Loop.Run(0.3f);

@@ -4,7 +4,7 @@ public interface IUserProcess
     /// <summary>Once, for a new player.</summary>
     void Initialize();
 
-    /// <summary>Each time the game starts, also after loading.</summary>
+    /// <summary>Each time the game starts, also after loading: completes the part by today's tables and clock.</summary>
     void Start();
 
     void Reset();
@@ -24,12 +24,4 @@ public interface IWeek
 public interface IMonth
 {
     void StartMonth();
-}
-
-public abstract class BaseUser : IUserProcess
-{
-    public virtual void Initialize() { }
-    public virtual void Patch(VersionCode version) { }
-    public virtual void Reset() { }
-    public virtual void Start() { }
 }
