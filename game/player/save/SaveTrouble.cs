@@ -5,7 +5,7 @@ using Vantor.Experimentals;
 /// <summary>What happens when the save can't be read or written: nothing is lost, and the player hears of it.</summary>
 public static class SaveTrouble
 {
-    static bool writingFails;
+    static bool toldOfFullDisk;
 
     /// <summary>A text for the player, by its key, when the last start found the save damaged; otherwise null.</summary>
     public static string Found { get; private set; }
@@ -28,19 +28,20 @@ public static class SaveTrouble
         return copy;
     }
 
-    /// <summary>A full disk must not end the game: it is tried again with the next save.</summary>
+    /// <summary>A full disk must not end the game: it is tried again with the next save, and the player is told once, in the lobby.</summary>
     public static void Watch(Action write)
     {
         try
         {
             write();
-            writingFails = false;
+            toldOfFullDisk = false;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             EngineLog.Error($"The game can't be saved: {error.Message}");
-            if (!writingFails) UIToast.Show(Localize.Get(LocalizeKey.Localize_Save_Failed));
-            writingFails = true;
+            if (toldOfFullDisk || RootManager.Game == null) return;
+            UIToast.Show(Localize.Get(LocalizeKey.Localize_Save_Failed));
+            toldOfFullDisk = true;
         }
     }
 

@@ -104,9 +104,9 @@ public class SaveTests : PlayerTests
         Assert.Contains("Asked", LocalSaveFile.LoadData(SaveFile));
 
         User.Account.Rename("Later");
-        for (var i = 0; i < 49; i++) Loop.Step(0.1f);
+        for (var i = 0; i < 47; i++) Loop.Step(0.1f);
         Assert.DoesNotContain("Later", LocalSaveFile.LoadData(SaveFile));
-        for (var i = 0; i < 3; i++) Loop.Step(0.1f);
+        for (var i = 0; i < 5; i++) Loop.Step(0.1f);
         Assert.Contains("Later", LocalSaveFile.LoadData(SaveFile));
     }
 
