@@ -9,7 +9,7 @@ public class UITopBarTests : PopupWorld
     public UITopBarTests()
     {
         FixedDateTime.Timestamp = 1_000_000_000_000;
-        DataManager.Instance.Initialize();
+        NewPlayer.Begin();
         RootManager.Root.SceneObject.Add(bar.Layout());
         bar.Initialize();
     }

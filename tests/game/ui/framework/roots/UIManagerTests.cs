@@ -8,7 +8,7 @@ public class UIManagerTests : PopupWorld
     public UIManagerTests()
     {
         FixedDateTime.Timestamp = 1_000_000_000_000;
-        DataManager.Instance.Initialize();
+        NewPlayer.Begin();
         new SceneObject("Canvas", Place.Fill)
         {
             root, new Canvas(), root.UILobby.Layout().SwitchedOff(),
