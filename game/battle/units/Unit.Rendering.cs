@@ -3,10 +3,13 @@ public partial class Unit
 {
     const float FlashSeconds = 0.33f;
     const float FadeSeconds = 1;
+    const float ShakeSeconds = 0.22f;
+    const float ShakeWidth = 0.07f;
 
     /// <summary>Kept and played again, so that hits cost nothing.</summary>
     Tween<Color> m_TweenFillPhase;
     Tween<float> m_TweenAlphaPhase;
+    Tween<float> m_TweenShake;
     Renderer figure;
     SortingGroup sortingGroup;
     int m_InitialSortingOrder;
@@ -61,9 +64,11 @@ public partial class Unit
         figure.Dark = Color.Clear;
     }
 
-    /// <summary>Flashes white, as for a hit.</summary>
+    /// <summary>Flashes white and shakes, as for a hit.</summary>
     public void PlayColorTween()
     {
+        if (m_TweenShake is null) m_TweenShake = Tween.Value(1f, 0, ShakeSeconds, Shake).Ease(Ease.Linear).On(this);
+        else m_TweenShake.Restart();
         if (m_TweenFillPhase is null)
             m_TweenFillPhase = Tween.Value(Color.White, CurrentColor, FlashSeconds, color => Dark = color).Ease(Ease.Linear).OnComplete(() => Dark = CurrentColor).On(this);
         else m_TweenFillPhase.Restart();
@@ -80,8 +85,15 @@ public partial class Unit
     {
         m_TweenFillPhase?.Kill();
         m_TweenAlphaPhase?.Kill();
+        m_TweenShake?.Kill();
         m_TweenFillPhase = null;
-        m_TweenAlphaPhase = null;
+        m_TweenAlphaPhase = m_TweenShake = null;
+        Shake(0);
+    }
+
+    void Shake(float left)
+    {
+        if (figure.SceneObject != SceneObject) figure.Transform.LocalPosition = new Vector3(MathF.Sin(left * 22) * left * ShakeWidth, 0, 0);
     }
 
     void FindFigure()

@@ -77,11 +77,13 @@ static class EffectParts
         SortingLayer = "Effect",
     };
 
-    /// <summary>The same on the ground, behind whoever stands there.</summary>
-    public static ParticleRenderer Behind(this ParticleRenderer part)
+    /// <summary>The same on the ground, around the feet.</summary>
+    public static ParticleRenderer GroundRing(Color color, float width, float seconds = 0.4f)
     {
-        part.SortingLayer = "UpperGround";
-        return part;
+        var ring = Ring(color, width * 0.53f, seconds);
+        ring.Sprite = ResourceManager.GetSprite("Zone_Ripple");
+        ring.SortingLayer = "UpperGround";
+        return ring;
     }
 
     /// <summary>Adds light to what lies behind it.</summary>

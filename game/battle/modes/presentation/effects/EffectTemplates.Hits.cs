@@ -30,14 +30,15 @@ public static partial class EffectTemplates
     static IEnumerable<Template> Bursts =>
     [
         Effect("Burst_Drop", 0.5f, static () => new() { Ring(Aqua, 0.9f, 0.35f), Spray("Bit_Drop", White, 6, 0.22f, 3) }),
-        Effect("Burst_Ice", 0.55f, static () => new() { Flash("Puff", Color.Hex("#ffb3d2"), 1, 0.3f), Spray("Bit_Drop", Color.Hex("#ffc4dc"), 7, 0.24f, 2.8f) }),
+        Effect("Burst_Ice", 0.55f, static () => new() { Flash("Puff", Color.Hex("#ffb3d2"), 1, 0.3f), Spray("Bit_Blob", Color.Hex("#ffa9cb"), 7, 0.24f, 2.8f) }),
         Effect("Burst_Rock", 0.8f, static () => new() { Ring(Dust, 2, 0.4f), Spray("Bit_Chip", White, 12, 0.42f, 5, seconds: 0.7f), Spray("Bit_Dust", Dust, 8, 0.7f, 2, gravity: 0, seconds: 0.7f) }),
     ];
 
     static Template Hit(string name, Color color, Func<SceneObject> bits) => Effect(name, 0.6f, () => new()
     {
-        Flash("Bit_Bang", color, 1.15f, 0.18f, turn: 14),
-        Ring(color, 1.3f, 0.26f),
+        Flash("Bit_Bang", color, 1.3f, 0.2f, turn: 14),
+        Flash("Bit_Bang", White, 0.75f, 0.14f),
+        Ring(color, 1.4f, 0.26f),
         bits(),
     });
 

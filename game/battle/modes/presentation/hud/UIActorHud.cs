@@ -48,6 +48,7 @@ public partial class UIActorHud : UIStatus
     {
         if (IsBare || Creature == null) return;
         Follow();
+        MakeRoom();
         costHud.UpdateCost();
     }
 

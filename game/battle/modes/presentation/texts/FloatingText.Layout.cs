@@ -3,10 +3,10 @@ public partial class FloatingText
     /// <summary>The nine looks of floating texts.</summary>
     public static IEnumerable<Template> Templates =>
     [
-        Number(FloatingTextName.DmgNormal, "#ffffff", 26),
-        Number(FloatingTextName.DmgAdv, "#ffcf3f", 31),
-        Number(FloatingTextName.DmgDisadv, "#b9c3d9", 23),
-        Number(FloatingTextName.Heal, "#8cf25f", 25),
+        Number(FloatingTextName.DmgNormal, "#ffffff", 23),
+        Number(FloatingTextName.DmgAdv, "#ffcf3f", 27),
+        Number(FloatingTextName.DmgDisadv, "#b9c3d9", 20),
+        Number(FloatingTextName.Heal, "#8cf25f", 22),
         Number(FloatingTextName.DmgMiss, "#dfe6f5", 20),
         Word(FloatingTextName.Skill, "#fff2b8"),
         Word(FloatingTextName.Buff, "#a5f28a"),
@@ -21,12 +21,12 @@ public partial class FloatingText
         .Ease(Ease.OutQuad).Scale((0, 0.4f), (0.08f, 1.45f), (0.2f, 1))
         .Alpha((0, 1), (0.5f, 1), (0.75f, 0))));
 
-    /// <summary>Rises slowly, so that it can be read and the next one finds room.</summary>
+    /// <summary>Rises evenly and so fast that the next one in the queue finds room.</summary>
     static Template Word(string name, string color) => new(name, () => Build(color, 19, new Clip("Rise")
         .Child("Shown")
-        .Ease(Ease.Linear).Position((0, 0, 26), (1.1f, 0, 84))
+        .Ease(Ease.Linear).Position((0, 0, 32), (1, 0, 140))
         .Ease(Ease.OutQuad).Scale((0, 0.6f), (0.12f, 1))
-        .Alpha((0, 0), (0.1f, 1), (0.8f, 1), (1.1f, 0))));
+        .Alpha((0, 0), (0.1f, 1), (0.65f, 1), (1, 0))));
 
     static SceneObject Build(string color, float size, Clip clip)
     {

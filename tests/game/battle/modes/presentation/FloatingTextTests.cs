@@ -1,0 +1,46 @@
+using KOL.Vantor.Table;
+
+namespace Tests;
+
+public class FloatingTextTests : BattleTests
+{
+    readonly Creature creature;
+
+    public FloatingTextTests() => creature = Place(Team.Player1, x: 2);
+
+    static List<FloatingText> Shown => [.. World.FindAll<FloatingText>().OrderBy(text => text.SceneObject.SiblingIndex)];
+
+    [Theory]
+    [InlineData(0.3f, "1")]
+    [InlineData(0, "0")]
+    [InlineData(1234.4f, "1234")]
+    public void WhateverHitsShowsAtLeastOne(float amount, string text) => Assert.Equal(text, FloatingText.ToString(amount));
+
+    [Theory]
+    [InlineData(TribeAdvantageType.None, false, "FloatingTextDmgNormal", 1)]
+    [InlineData(TribeAdvantageType.Offensive, true, "FloatingTextDmgAdv", 1.5f)]
+    [InlineData(TribeAdvantageType.Defensive, false, "FloatingTextDmgDisadv", 1)]
+    public void NumbersShowHowAHitWent(TribeAdvantageType advantage, bool isCritical, string template, float scale)
+    {
+        FloatingText.Damage(creature, 10, isCritical, advantage);
+        var text = Assert.Single(Shown);
+        Assert.Equal((template, scale), (text.SceneObject.Name, text.Transform.LocalScale.X));
+    }
+
+    /// <summary>0.3 to 0.1 seconds between them, as the settings of these tests say.</summary>
+    [Fact]
+    public void WordsWaitForEachOtherAndGoBackToTheirPool()
+    {
+        Loop.Run(1);
+        for (var i = 0; i < 3; i++) FloatingText.Buff(creature, $"Buff {i}", null);
+        Assert.Empty(Shown);
+        Loop.RunFrame();
+        Assert.Equal(["Buff 0"], Shown.Select(text => text.textMessage.Text));
+        Loop.Run(0.15f);
+        Assert.Single(Shown);
+        Loop.Run(0.15f);
+        Assert.Equal(["Buff 0", "Buff 1"], Shown.Select(text => text.textMessage.Text));
+        Loop.Run(3);
+        Assert.Empty(Shown);
+    }
+}

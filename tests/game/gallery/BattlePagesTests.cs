@@ -1,0 +1,51 @@
+using Gallery;
+
+namespace Tests;
+
+public class BattlePagesTests : WorldTests
+{
+    readonly List<string> errors = [];
+
+    public BattlePagesTests() => EngineLog.Written += Note;
+
+    public override void Dispose()
+    {
+        EngineLog.Written -= Note;
+        base.Dispose();
+    }
+
+    void Note(LogKind kind, string text, string stack)
+    {
+        if (kind is LogKind.Error or LogKind.Exception) errors.Add(text + "\n" + stack);
+    }
+
+    /// <summary>Everything that the tables know hits the dummies without an error.</summary>
+    [Fact]
+    public void EverythingCanBeFired()
+    {
+        var show = GalleryShow.Start("range");
+        Loop.RunFrame();
+        var field = World.Find<RangeField>();
+        foreach (var shot in (RangeShot[])[.. RangeShot.Skills(), .. RangeShot.Actions(), .. RangeShot.Objects(), .. RangeShot.Effects(), .. RangeShot.Buffs()])
+        {
+            field.Prepare(shot.Caster);
+            shot.Fire(field);
+            for (var i = 0; i < 40; i++) Loop.RunFrame();
+            Assert.True(errors.Count == 0, shot.Name + ": " + errors.FirstOrDefault());
+        }
+        show.Page.Close();
+    }
+
+    [Fact]
+    public void AFightGoesOnUntilOneSideIsDefeated()
+    {
+        var show = GalleryShow.Start("battle");
+        Loop.RunFrame();
+        Input.PressKey(Key.D2);
+        while (World.FindAll<Label>().All(label => !label.Text.EndsWith("side has won.")) && Time.Now < 400) Loop.RunFrame();
+        Assert.InRange(Time.Now, 5, 399);
+        Assert.Empty(errors);
+        show.Page.Close();
+        Assert.False(GameMode.InProgress);
+    }
+}
