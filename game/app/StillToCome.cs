@@ -1,30 +1,5 @@
 // What the start of the game calls and nobody has built yet, with the least that it asks. Whoever builds one takes it out of here.
 
-public static class Macro
-{
-    public static void Initialize() { }
-    public static bool IsPass(Location location, IEventParam eventParam = null) => false;
-    public static bool Execute(Location location, IEventParam eventParam = null) => false;
-}
-
-public static class NotificationBadge
-{
-    public static void Initialize() { }
-    public static void Notify(BadgeType badge) { }
-    public static void NotifyAll() { }
-}
-
-/// <summary>What red dots point at.</summary>
-public enum BadgeType
-{
-    Creature = 100,
-    Mail = 401,
-    ShopMarket = 503,
-    ShopGroupProgress = 507,
-    CreatureIndex = 701,
-    TamerInfoProgressReward = 902,
-}
-
 /// <summary>Says what a won stage brought.</summary>
 public abstract class UIStageClearPopup : BaseUIPopup;
 

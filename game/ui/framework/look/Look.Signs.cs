@@ -17,6 +17,13 @@ public static partial class Look
     /// <summary>Says that something waits here, at the top right of its parent.</summary>
     public static SceneObject Badge() => new SceneObject("Badge", Place.TopRight(30, 30).Offset(8, 8)) { new Image { Sprite = Art("Badge"), TakesPointer = false } }.StandsFree();
 
+    /// <summary>Is there as long as something waits.</summary>
+    public static SceneObject Badge(BadgeType type)
+    {
+        var dot = Badge();
+        return new SceneObject("Badges", Place.Fill) { new UINotificationBadge { badgeType = type, uiObject = dot }, dot }.StandsFree();
+    }
+
     /// <summary>The same with how much waits.</summary>
     public static SceneObject CountBadge(string count = null) => new SceneObject("Badge", Place.TopRight(38, 34).Offset(10, 10))
     {

@@ -27,6 +27,9 @@ public partial class UIPopupManager : MonoSingletonWithCreateDontDestory<UIPopup
 
     public bool IsOpen<T>() where T : BaseUIPopup => GetPopup<T>() != null;
 
+    /// <param name="className">For popups that there may not be yet.</param>
+    public bool IsOpen(string className) => m_PopupContainer.FindPopupOfType(className) != null;
+
     public void Refresh() => m_PopupContainer.RefreshAll();
 
     /// <summary>The one on top.</summary>

@@ -22,10 +22,12 @@ public class UIPopupStack
     public void Remove(BaseUIPopup popup) => m_Popups.Remove(popup);
 
     /// <summary>The lowest of exactly this class.</summary>
-    public BaseUIPopup FindPopupOfType(Type type)
+    public BaseUIPopup FindPopupOfType(Type type) => FindPopupOfType(type.Name);
+
+    public BaseUIPopup FindPopupOfType(string className)
     {
         foreach (var popup in Living)
-            if (popup.TypeName == type.Name) return popup;
+            if (popup.TypeName == className) return popup;
         return null;
     }
 
