@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using KOL.Vantor.Table;
 
 namespace Benchmarks;
@@ -11,14 +10,14 @@ static class Battles
     static readonly string[] left = ["Creature_10002", "Creature_10006", "Creature_10010", "Creature_10019", "Creature_10011"];
     static readonly string[] right = ["Creature_10023", "Creature_10024", "Creature_10025", "Creature_10026", "Creature_10034"];
 
-    /// <summary>Seconds of game time in one second.</summary>
+    /// <summary>Seconds of game time in one second of one core.</summary>
     public static double Speed()
     {
         Open();
         for (var seed = 0; seed < Fights; seed++) Fight(seed);
-        var (fought, since) = (0f, Stopwatch.GetTimestamp());
+        var (fought, since) = (0f, Work);
         for (var seed = 0; seed < Fights; seed++) fought += Fight(seed);
-        return fought / Stopwatch.GetElapsedTime(since).TotalSeconds;
+        return fought / (Work - since).TotalSeconds;
     }
 
     /// <summary>The average of a frame, casts and all.</summary>
@@ -45,15 +44,18 @@ static class Battles
     {
         Open();
         var (few, many) = (TimeSpan.Zero, TimeSpan.Zero);
-        for (var seed = 0; seed < Fights * 2; seed++)
+        for (var seed = 0; seed < Fights * 4; seed++)
         {
             // The first half warms up.
-            if (seed == Fights) few = many = TimeSpan.Zero;
+            if (seed == Fights * 2) few = many = TimeSpan.Zero;
             few += TimeOfFrames(5, seed);
             many += TimeOfFrames(20, seed);
         }
         return many / few;
     }
+
+    /// <summary>What this program has kept processors busy: others that use the machine don't count.</summary>
+    static TimeSpan Work => Environment.CpuUsage.TotalTime;
 
     static void Open()
     {
@@ -85,24 +87,35 @@ static class Battles
     {
         const int frames = 400;
         var bout = Begin(teamSize, seed);
-        var since = Stopwatch.GetTimestamp();
+        var since = Work;
         for (var i = 0; i < frames; i++) Loop.RunFrame();
-        var spent = Stopwatch.GetElapsedTime(since);
+        var spent = Work - since;
         bout.End();
         return spent;
     }
 
+    /// <summary>Whoever finds no place in the formation stands behind it.</summary>
     static Bout Begin(int teamSize, int seed)
     {
         UtilRandom.Seed = seed;
         RandomSource.Global.Seed((ulong)seed);
-        var bout = new Bout();
-        bout.Begin(Team(left, teamSize), Team(right, teamSize));
+        var bout = Bout.Begin(LineUp(left), LineUp(right));
+        for (var i = left.Length; i < teamSize; i++)
+        {
+            Add(left[i % left.Length], Team.Player1, i);
+            Add(right[i % right.Length], Team.Player2, i);
+        }
         return bout;
     }
 
-    static List<UnitInfo> Team(string[] creatures, int size) => [.. Enumerable.Range(0, size).Select(i => new UnitInfo
+    static void Add(string creature, Team team, int place)
     {
-        guid = Guid.NewGuid().ToString(), key = creatures[i % creatures.Length], level = 10, rank = 1, skillLevels = [1, 1, 1, 1, 1],
-    })];
+        var row = KOL.Vantor.Table.Table.Creature.GetData(creature);
+        var side = team == Team.Player1 ? -1 : 1;
+        GameMode.Create(row.GetBaseStat(0), InfoOf(creature), Player.Computer, team, new Vector3(side * (3 + place / 5), place % 5 - 2, 0));
+    }
+
+    static IEnumerable<UnitInfo> LineUp(string[] creatures) => creatures.Select(InfoOf);
+
+    static UnitInfo InfoOf(string creature) => new() { guid = Guid.NewGuid().ToString(), key = creature, level = 10, rank = 1, skillLevels = [1, 1, 1, 1, 1] };
 }

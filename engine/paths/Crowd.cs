@@ -13,7 +13,7 @@ sealed class Crowd
     struct Figure
     {
         public Vector2 Position, Velocity;
-        public float Radius;
+        public float Speed, Radius;
         public bool Yields;
         /// <summary>On its way somewhere.</summary>
         public bool Heads;
@@ -42,6 +42,7 @@ sealed class Crowd
             if (member.Agent is not { } agent) continue;
             figures[i].Radius = agent.Radius * new Vector2(toWorld.M11, toWorld.M12).Length();
             figures[i].Velocity = agent.Velocity;
+            figures[i].Speed = agent.Velocity.Length();
             figures[i].Yields = agent.Walks && !member.IsLocked;
             figures[i].Heads = agent.Walks && agent.Heads;
         }
@@ -97,7 +98,7 @@ sealed class Crowd
         {
             ref readonly var other = ref figures[i];
             if (i == member.Index || other.Radius <= 0) continue;
-            var reach = self.Radius + other.Radius + (speed + other.Velocity.Length()) * member.Horizon;
+            var reach = self.Radius + other.Radius + (speed + other.Speed) * member.Horizon;
             var distance = Vector2.DistanceSquared(self.Position, other.Position);
             if (distance > reach * reach) continue;
             if (near.Count == member.MaxNeighbours)

@@ -1,7 +1,7 @@
 // Who counts, and who comes first.
 public partial class TargetSearcher
 {
-    static readonly List<float> s_Keys = [];
+    static float[] s_Keys = new float[16];
 
     // The row's texts, read once.
     Status m_FilterStatus;
@@ -18,31 +18,34 @@ public partial class TargetSearcher
         return passes == (TargetData.FilterMatch == FilterMatch.Include);
     }
 
-    /// <summary>Equal ones stay in the order in which they were gathered.</summary>
-    void Sort()
+    /// <summary>Puts the first ones in order and drops the rest. Equal ones stay in the order in which they were gathered.</summary>
+    void Sort(int most)
     {
         if (TargetData.SortingType == SortingType.RANDOM) UtilRandom.Shuffle(m_Targets);
         if (TargetData.SortingType is SortingType.NONE or SortingType.RANDOM) return;
 
-        // Smaller keys come first.
+        // Smaller keys come first. Those in order fill the list from its start: never more than have been read.
         var sign = TargetData.SortingMatch == SortingMatch.LESS ? 1 : -1;
-        s_Keys.Clear();
+        if (s_Keys.Length < m_Targets.Count) s_Keys = new float[m_Targets.Count * 2];
+        var (sorted, from) = (0, Owner.Position);
         for (var i = 0; i < m_Targets.Count; i++)
         {
             var target = m_Targets[i];
-            var key = KeyOf(target) * sign;
-            var place = i;
+            var key = KeyOf(target, from) * sign;
+            var place = sorted;
             while (place > 0 && s_Keys[place - 1] > key) place--;
-            s_Keys.Insert(place, key);
-            m_Targets.RemoveAt(i);
-            m_Targets.Insert(place, target);
+            if (place == most) continue;
+            if (sorted < most) sorted++;
+            for (var j = sorted - 1; j > place; j--) (m_Targets[j], s_Keys[j]) = (m_Targets[j - 1], s_Keys[j - 1]);
+            (m_Targets[place], s_Keys[place]) = (target, key);
         }
+        m_Targets.RemoveRange(sorted, m_Targets.Count - sorted);
     }
 
-    float KeyOf(Creature creature) => TargetData.SortingType switch
+    float KeyOf(Creature creature, Vector3 from) => TargetData.SortingType switch
     {
         SortingType.STAT => creature.StatSystem.GetValue(m_SortingStat),
-        SortingType.DISTANCE => Owner.SqrDistance(creature),
+        SortingType.DISTANCE => Vector3.DistanceSquared(from, creature.Position),
         _ => creature.HealthRate,
     };
 }

@@ -95,9 +95,9 @@ public partial class TargetSearcher
 
     void Choose()
     {
-        Sort();
+        var most = TargetData.TargetCountType == TargetCountType.COUNT && TargetData.Count >= 1 ? TargetData.Count : int.MaxValue;
+        Sort(most);
         if (m_Targets.Count > 0 && SkillData.skillType == SkillType.BasicAttack && Unit.IsValid(Owner.ForceTarget)) m_Targets[0] = Owner.ForceTarget;
-        var count = TargetData.Count;
-        if (TargetData.TargetCountType == TargetCountType.COUNT && count >= 1 && count < m_Targets.Count) m_Targets.RemoveRange(count, m_Targets.Count - count);
+        if (most < m_Targets.Count) m_Targets.RemoveRange(most, m_Targets.Count - most);
     }
 }

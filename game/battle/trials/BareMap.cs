@@ -6,17 +6,12 @@ public static class BareMap
 {
     static readonly string[] effects = ["Effect_Iceshield", "Effect_Heal", "Effect_Summon", "HitEffect_Common_BuffApply", "HitEffect_Common_DebuffApply"];
 
-    /// <summary>For all creatures and skills of the tables.</summary>
-    public static void Open()
-    {
-        var thrown = Table.SkillObject.Values.Select(static row => row.prefabName).Distinct().Select(static name => Plain(name, Missile));
-        var blooms = Table.SkillAction.Values.Select(static row => row.animationEffect).Where(static name => name != "").Distinct().Select(static name => Plain(name, Bloom));
-        Open(
-            [.. Table.CreatureEvo.Values.DistinctBy(static row => row.prefab).Select(static row => Spawner(row.prefab, () => UnitTemplates.Creature(Assets.Load<SkeletonData>("skeletons/" + row.spine))))],
-            [.. thrown, .. blooms],
-            Table.SkillEffect.Values.SelectMany(static row => row.applyEffects).Concat(Table.SkillObject.Values.Select(static row => row.prefabOnDestroy)).Where(static name => !string.IsNullOrEmpty(name)),
-            Table.Buff.Values.Select(static row => row.effect).Where(static name => name != "").Distinct());
-    }
+    /// <summary>For all creatures of the tables. What their skills put on the map is the real thing: its size and its clips decide whom it hits, and when.</summary>
+    public static void Open() => Open(
+        Of(UnitTemplates.All),
+        Of(SkillTemplates.All),
+        Table.SkillEffect.Values.SelectMany(static row => row.applyEffects).Concat(Table.SkillObject.Values.Select(static row => row.prefabOnDestroy)).Where(static name => !string.IsNullOrEmpty(name)),
+        Table.Buff.Values.Select(static row => row.effect).Where(static name => name != "").Distinct());
 
     public static void Open(Spawner[] units, Spawner[] skills, IEnumerable<string> skillEffects, IEnumerable<string> auras)
     {
@@ -24,10 +19,14 @@ public static class BareMap
         var root = SceneObject.Create("Root", new Root()).Get<Root>();
         root.Unit = root.Effect = root.Projectile = root.UITalk = root.UIHealthBar = root.UIActorHud = root.FloatingText = root.Transform;
         RootManager.RefreshRoot();
-        SceneObject.Create("Units", new UnitManager()).Get<UnitManager>().Initialize();
+        root.Map = SceneObject.Create("Map").Transform;
+        SceneObject.Create("Managers", new GameManager(), new UnitManager(), new AIManager());
+        GameManager.Instance.Initialize();
+        UnitManager.Instance.Initialize();
         SceneObject.Create("Pools", new ObjectManager
         {
-            item = Pool("Item"), map = Pool("Map"), sequence = Pool("Sequence"),
+            item = Pool("Item"), sequence = Pool("Sequence"),
+            map = Pool("Map", Of(MapActor.Templates)),
             unit = Pool("Unit", units),
             skill = Pool("Skill", skills),
             buff = Pool("Buff", [.. auras.Select(static name => Plain(name, static () => [new EffectObject { autoKill = false }]))]),
@@ -46,9 +45,9 @@ public static class BareMap
 
     public static Spawner Spawner(string name, Func<SceneObject> build) => new() { component = new Template(name, build).Prototype.Components[1] };
 
-    public static Component[] Missile() => [new SkillObject(), new Body(), new CircleCollider { Radius = 0.3f }];
+    static Spawner[] Of(IEnumerable<Template> templates) => [.. templates.Select(static template => new Spawner { template = template })];
 
-    static Component[] Bloom() => [new AnimationEffect(), new ClipPlayer { new Clip("Bloom", 1).Event(0.3f, nameof(AnimationEffect.OnAnimationEffectApplied)) }];
+    public static Component[] Missile() => [new SkillObject(), new Body(), new CircleCollider { Radius = 0.3f }];
 
     static Spawner Widget<T>() where T : Component, new() => Plain(typeof(T).Name, static () => [new T()]);
 

@@ -1,45 +1,53 @@
 using KOL.Vantor.Table;
 
-/// <summary>A fight between two line-ups that nobody watches. Whoever runs it makes the steps.</summary>
-public sealed class Bout() : GameMode(null)
+/// <summary>A fight that nobody watches: it begins at once, lasts until one side is defeated, and whoever runs it makes the steps.</summary>
+public sealed class Bout : BattleState
 {
-    const float Front = 3;
+    const string Place = "Map_Battle_Green";
 
-    double began;
+    /// <param name="handicap">What the right side gets on top of its own stats.</param>
+    Bout(FormationData left, FormationData right, StatModifiers<StatType> handicap) : base(state => new Mode(state, left, right, handicap)) { }
 
-    public float Seconds => (float)(Time.Now - began);
+    public float Seconds => GameMode.TimeSinceModeStartup;
 
-    public bool IsOver => UnitManager.Instance.GetAllyAliveCount(Team.Player1) == 0 || UnitManager.Instance.GetAllyAliveCount(Team.Player2) == 0;
+    public bool IsOver => GameMode.IsDefeat(Team.Player1) || GameMode.IsDefeat(Team.Player2);
 
-    /// <summary>Both sides get the same start, so that only who fights decides.</summary>
-    public void Begin(IReadOnlyList<UnitInfo> left, IReadOnlyList<UnitInfo> right)
+    public static Bout Begin(IReadOnlyList<SlotInfo> left, IReadOnlyList<SlotInfo> right, StatModifiers<StatType> handicap = null)
     {
-        for (var i = 0; i < Math.Max(left.Count, right.Count); i++)
+        var bout = new Bout(new FormationData("left", [.. left]), new FormationData("right", [.. right]), handicap);
+        GameManager.Instance.Transition(bout);
+        return bout;
+    }
+
+    public static Bout Begin(IEnumerable<UnitInfo> left, IEnumerable<UnitInfo> right) => Begin(InOrder(left), InOrder(right));
+
+    /// <summary>Clears the map.</summary>
+    public void End() => GameManager.Instance.Transition(null);
+
+    static List<SlotInfo> InOrder(IEnumerable<UnitInfo> units) => [.. units.Select(static (unit, slot) => new SlotInfo(slot, unit))];
+
+    class Mode(BattleState owner, FormationData left, FormationData right, StatModifiers<StatType> handicap)
+        : ModeSimulation(owner, new GameSimulationStateParameter(new Dictionary<Team, FormationData> { [Team.Player1] = left, [Team.Player2] = right }))
+    {
+        protected override string MapName => Place;
+
+        public override void OnEnter()
         {
-            if (i < left.Count) Place(left[i], Team.Player1, new Vector3(-Front, RowOf(i, left.Count), 0));
-            if (i < right.Count) Place(right[i], Team.Player2, new Vector3(Front, RowOf(i, right.Count), 0));
+            base.OnEnter();
+            BeginBattle();
         }
-        began = Time.Now;
-        InProgress = true;
-        UnitManager.Instance.StartUnits();
-        foreach (var creature in UnitManager.Instance.FindUnits(Team.Everything)) creature.SkillSystem.UsePassiveSkill(SkillTriggerEvent.BATTLE_START, null);
-    }
 
-    /// <summary>Nobody acts any more; what flies still lands.</summary>
-    public void Stop() => InProgress = false;
+        /// <summary>Nobody runs out of time.</summary>
+        public override bool IsDefeat(Team team) => UnitManager.Instance.GetAllyAliveCount(team) == 0;
 
-    public void End()
-    {
-        Stop();
-        ObjectManager.Instance.DespawnAll();
-        UnitManager.Instance.RemoveAll();
-    }
+        public override IEnumerator<Wait> OnGameReady() { yield break; }
+        public override IEnumerator<Wait> OnGamePlay() { yield break; }
+        public override IEnumerator<Wait> OnGameEnd() { yield break; }
 
-    static float RowOf(int i, int count) => i - (count - 1) / 2f;
-
-    static void Place(UnitInfo info, Team team, Vector3 position)
-    {
-        var creature = Create(Table.Creature.GetData(info.key).GetBaseStat(info.ascend), info, Player.Computer, team, position);
-        creature.AddStatsModifier(Table.CreatureRank.GetData(info.rank).GetStatModifiers(info.level));
+        protected override void OnEnemyStatModifiersApplied(Creature creature, UserInfo userInfo, UnitInfo unitInfo)
+        {
+            if (handicap is not null) creature.AddStatsModifier(handicap);
+            base.OnEnemyStatModifiersApplied(creature, userInfo, unitInfo);
+        }
     }
 }

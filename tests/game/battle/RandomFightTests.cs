@@ -42,16 +42,15 @@ public class RandomFightTests : WorldTests
         {
             UtilRandom.Seed = seed;
             RandomSource.Global.Seed((ulong)seed);
-            App.TimeScale = 1 + seed % 2;
-            Fight($"fight {seed}");
+            Fight($"fight {seed}", speed: 1 + seed % 2);
             Assert.Empty(errors);
         }
     }
 
-    static void Fight(string name)
+    static void Fight(string name, int speed)
     {
-        var bout = new Bout();
-        bout.Begin(LineUp(), LineUp());
+        var bout = Bout.Begin(LineUp(), LineUp());
+        App.TimeScale = speed;
         while (!bout.IsOver)
         {
             Loop.RunFrame();
@@ -59,11 +58,12 @@ public class RandomFightTests : WorldTests
             foreach (var creature in UnitManager.Instance.UnitsOf(Team.Everything)) Assert.True(float.IsFinite(creature.healthPoint), $"{creature.Key} in {name}");
             if (bout.Seconds > Longest) Assert.Fail($"No end of {name} between " + string.Join(", ", UnitManager.Instance.Creatures.Select(creature => $"{creature.Key} {creature.healthPoint:0}")));
         }
-        bout.Stop();
+        bout.GameMode.EndBattle();
         Loop.Run(Settles);
         UnitManager.Instance.RemoveAll();
         // All that fights take from the pools hangs there.
         Assert.True(RootManager.Root.SceneObject.Children.Count == 0, $"{name} left {string.Join(", ", RootManager.Root.SceneObject.Children)}");
+        bout.End();
     }
 
     static void GiveSomeBuff()

@@ -1,3 +1,4 @@
+using Gallery;
 using KOL.Vantor.Table;
 
 namespace Tests;
@@ -21,6 +22,20 @@ public class SameFightTests : WorldTests
         Assert.NotEqual(first, Fight(2));
     }
 
+    /// <summary>With all effects, numbers and gauges, and a picture of each frame.</summary>
+    [Fact]
+    public void ItIsTheSameWithAndWithoutSpectators()
+    {
+        Restart();
+        var unseen = Fight(3);
+        Loop.Start();
+        SceneObject.Create("Camera", new Camera());
+        BattleGround.Open(SceneObject.Create("Stage"), new SceneObject("Canvas", Place.Fill) { new Canvas() }.Place());
+        var picture = new DrawList();
+        Assert.Equal(unseen, Fight(3, () => Loop.Draw(picture)));
+        BattleGround.Close();
+    }
+
     static void Restart()
     {
         Loop.Start();
@@ -28,16 +43,16 @@ public class SameFightTests : WorldTests
     }
 
     /// <summary>Where everybody was in each frame, and how healthy, to the last digit.</summary>
-    static List<int> Fight(int seed)
+    static List<int> Fight(int seed, Action watch = null)
     {
         UtilRandom.Seed = seed;
         RandomSource.Global.Seed((ulong)seed);
-        var bout = new Bout();
-        bout.Begin(LineUp(seed), LineUp(seed + 5));
+        var bout = Bout.Begin(LineUp(seed), LineUp(seed + 5));
         var story = new List<int>();
         while (!bout.IsOver)
         {
             Loop.RunFrame();
+            watch?.Invoke();
             var now = new HashCode();
             foreach (var creature in UnitManager.Instance.UnitsOf(Team.Everything))
             {
