@@ -34,7 +34,12 @@ public class UserOfflineReward : BaseUser
         var gaps = new double[Math.Max(0, sliceCount - 2)];
         for (var i = 0; i < gaps.Length; i++) gaps[i] = random.NextDouble();
         var sum = gaps.Sum();
-        foreach (var gap in gaps) times.Add(times[^1] + (end - start) * (gap / sum));
+        foreach (var gap in gaps)
+        {
+            var next = times[^1] + (end - start) * (gap / sum);
+            // The parts together can be a hair longer than the whole.
+            times.Add(next < end ? next : end);
+        }
         times.Add(end);
         return times;
     }
