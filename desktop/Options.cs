@@ -13,6 +13,7 @@ sealed record Options
           --data DIR       keep the player's data in this folder
           --size WxH       size of the window; 1280x720 unless given
           --language LANG  "en" or "ko"
+          --no-events      don't write what happens into the player's events.log
           --help           show this list
         """;
 
@@ -27,6 +28,7 @@ sealed record Options
     public string? Data { get; private init; }
     public (int Width, int Height) Size { get; private init; } = (1280, 720);
     public SystemLanguage? Language { get; private init; }
+    public bool Events { get; private init; } = true;
     public bool Help { get; private init; }
 
     /// <summary>A run for pictures, without a player.</summary>
@@ -43,6 +45,7 @@ sealed record Options
             options = name switch
             {
                 "--gallery" => options with { Gallery = true },
+                "--no-events" => options with { Events = false },
                 "--help" => options with { Help = true },
                 "--show" => options with { Page = Value(name, ref arguments) },
                 "--frames" => options with { Frames = Count(name, Value(name, ref arguments)) },

@@ -16,6 +16,7 @@ if (options.Help)
 
 if (options.Data is not null) DataFolder.Use(options.Data);
 else if (!options.Records) DataFolder.Use(DataFolder.UsualFor(options.Gallery ? "vantor-gallery" : "vantor"));
+EventLog.Enabled = options.Events && !options.Gallery;
 if (options.Language is { } language) Localize.Language = language;
 
 using var window = new Window(options.Size.Width, options.Size.Height);

@@ -76,17 +76,6 @@ public class PackageManager : Vantor.MonoSingleton<PackageManager>
     public void Release() { }
 }
 
-public class PvPManager : Vantor.Singleton<PvPManager>
-{
-    public void Initialize() { }
-    public void Release() { }
-}
-
-public class DataBackupManager : Vantor.Singleton<DataBackupManager>
-{
-    public void Initialize() { }
-}
-
 public class BillingManager : Vantor.Singleton<BillingManager>
 {
     public void Initialize() { }
@@ -140,18 +129,4 @@ public class FirebaseAnalyticsLogModule;
 public class FacebookManager : Vantor.MonoSingletonWithCreateDontDestory<FacebookManager>
 {
     public Task InitializeAsync() => Task.CompletedTask;
-}
-
-namespace Vantor
-{
-    /// <summary>Until there is a cloud, the device answers for it.</summary>
-    public class FirebaseManager : MonoSingletonWithCreateDontDestory<FirebaseManager>
-    {
-        public Task InitializeAsync() => Task.CompletedTask;
-        public Task<bool> SignInAnonymouslyAsync() => Task.FromResult(true);
-        public Task<long> Timestamp() => Task.FromResult(DateTimeOffset.UtcNow.ToUnixTimeMilliseconds());
-        public Task<List<string>> GetAdmins() => Task.FromResult(new List<string>());
-        public string GetAuthUserId() => Device.Id;
-        public void SetUserId(string id) { }
-    }
 }

@@ -1,0 +1,119 @@
+using Newtonsoft.Json.Linq;
+
+namespace Vantor;
+
+public enum DependencyStatus
+{
+    Available = 0,
+    UnavailableOther = 1,
+}
+
+/// <summary>
+/// The way to everything that a server would do: signing in, the shared database, the time, events and remote settings.
+/// All of it is built in, so nobody needs an account or a network.
+/// </summary>
+public partial class FirebaseManager : MonoSingletonWithCreateDontDestory<FirebaseManager>
+{
+    public const long TIMESTAMP_LOAD_FAILURE = -1;
+
+    const string DatabaseFile = "cloud.db";
+
+    DependencyStatus dependencyStatus = DependencyStatus.UnavailableOther;
+    DatabaseReference database;
+
+    /// <summary>Null until it has been opened.</summary>
+    public FirebaseDatabase Default { get; private set; }
+
+    public DatabaseReference Ref => database;
+
+    public bool IsInitialized => dependencyStatus == DependencyStatus.Available;
+
+    public Task InitializeAsync()
+    {
+        Initialize();
+        return Tasks.Until(() => IsInitialized);
+    }
+
+    public async void Initialize()
+    {
+        try
+        {
+            if (IsInitialized) return;
+            var store = await Task.Run(() => DatabaseStore.Open(DataFolder.File(DatabaseFile)));
+            Default = new FirebaseDatabase(store);
+            InitializeFirebase();
+            dependencyStatus = DependencyStatus.Available;
+        }
+        catch (Exception error)
+        {
+            EngineLog.Exception(error, "the database, without which the game goes on");
+        }
+    }
+
+    public virtual void InitializeFirebase()
+    {
+        InitializeDatabase();
+        InitializeRemoteConfig();
+    }
+
+    public void InitializeDatabase() => database = Default.RootReference;
+
+    /// <summary>The device is all that anybody has to show.</summary>
+    public Task<bool> SignInAnonymouslyAsync()
+    {
+        if (Default is not null) Default.Player = Device.Id;
+        return Task.FromResult(Default is not null);
+    }
+
+    /// <summary>That of the device when nobody is signed in.</summary>
+    public string GetAuthUserId() => Default?.Player ?? Device.Id;
+
+    /// <summary>Whether it could be written.</summary>
+    public async Task<bool> Write(string userId, string value)
+    {
+        try
+        {
+            await Users.Child(userId).SetValueAsync(value);
+            return true;
+        }
+        catch (Exception error)
+        {
+            EngineLog.Warning($"The record of {userId} can't be written: {error.Message}");
+            return false;
+        }
+    }
+
+    /// <summary>Null where there is none. A record of another form is an error.</summary>
+    public async Task<string> Read(string userId)
+    {
+        var found = (await Users.Child(userId).GetValueAsync()).Value;
+        return found is null or { Type: JTokenType.String } ? (string)found : throw new FormatException($"The record of {userId} is no text.");
+    }
+
+    /// <summary>In milliseconds since 1970.</summary>
+    public async Task<long> Timestamp()
+    {
+        try
+        {
+            return (long)(await database.Child("ts").RunTransaction(static _ => ServerValue.Timestamp)).Value;
+        }
+        catch (Exception error)
+        {
+            EngineLog.Warning($"The database doesn't tell the time: {error.Message}");
+            return TIMESTAMP_LOAD_FAILURE;
+        }
+    }
+
+    public async Task<List<string>> GetAdmins() => (await database.Child("admins").GetValueAsync()).Value?.ToObject<List<string>>() ?? [];
+
+    protected override void WhenDestroyed()
+    {
+        Default?.Dispose();
+        Default = null;
+        database = null;
+        dependencyStatus = DependencyStatus.UnavailableOther;
+        base.WhenDestroyed();
+    }
+
+    DatabaseReference Users => database.Child("users");
+}

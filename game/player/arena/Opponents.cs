@@ -1,0 +1,57 @@
+using KOL.Vantor.Table;
+using Newtonsoft.Json.Linq;
+using Vantor;
+
+/// <summary>Invented players who live in the database, so that somebody waits in the arena from the first day on. Each is stronger than the one before.</summary>
+static class Opponents
+{
+    static readonly string[] Names = ["Pip", "Olla", "Tock", "Suri", "Bramwell", "Haneul", "Junia", "Moss", "Yuna", "Barnaby", "Isko", "Old Wren"];
+
+    /// <summary>Once, one in each frame.</summary>
+    public static async Task MoveIn()
+    {
+        if (FirebaseManager.Instance.Default is not { } database || (await database.RootReference.Child("scores").Child(IdOf(Names.Length - 1)).GetValueAsync()).Exists) return;
+        for (var i = 0; i < Names.Length; i++)
+        {
+            await Tasks.NextFrame();
+            var (id, name) = (IdOf(i), Names[i]);
+            var team = Team(i);
+            var power = CombatPower.GetEnemyPower(team.Select(UnitInfo.Convert));
+            var save = JsonHelper.SerializeObject(Save(id, name, i, team));
+            await Task.Run(() =>
+            {
+                database.Store.Write("users/" + id, new JObject { ["userId"] = id, ["nickname"] = name, ["lastUpdate"] = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds(), ["userData"] = CompressUtility.Compress(save) });
+                database.Store.Write("scores/" + id, new JObject { ["playerName"] = name, ["score"] = power });
+            });
+        }
+    }
+
+    static string IdOf(int i) => $"rival{i + 1:00}";
+
+    /// <summary>From two young creatures to five that are nearly grown.</summary>
+    static List<CreatureData> Team(int strength)
+    {
+        var known = Table.Creature.FindAll(static creature => creature is { indexNo: > 0, noCapture: false });
+        var size = Math.Min(2 + strength / 2, FormationData.MAX_SLOT);
+        return [.. Enumerable.Range(0, size).Select(place => Grown(known[(strength * 5 + place * 3) % known.Count].Key, strength))];
+    }
+
+    static CreatureData Grown(string key, int strength)
+    {
+        var creature = new CreatureData(key);
+        creature.Start();
+        creature.RankUp.SetLevel(1 + strength / 2);
+        creature.Level.SetLevel(3 + strength * 5);
+        creature.Ascend.SetLevel(strength / 4);
+        return creature;
+    }
+
+    /// <summary>No more of a save than a battle needs.</summary>
+    static object Save(string id, string name, int strength, List<CreatureData> team) => new
+    {
+        UserAccount = new { UserId = id, Nickname = name, Level = 1 + strength * 2 },
+        UserStage = new { FieldLevel = 1, StageLevelHighest = 1 },
+        UserCreature = new { m_CreatureDatas = team.ToDictionary(creature => creature.Guid), PetGuid = team[0].Guid },
+        UserFormation = new { m_FormationDatas = new Dictionary<string, FormationData> { [ModeKey.Mode_003] = new(ModeKey.Mode_003, [.. team.Select((creature, place) => SlotInfo.Convert(place, creature))]) } },
+    };
+}

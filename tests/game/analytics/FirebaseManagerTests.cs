@@ -1,0 +1,141 @@
+using Newtonsoft.Json.Linq;
+using Vantor;
+
+namespace Tests;
+
+public sealed class FirebaseManagerTests : PlayerTests
+{
+    static readonly string Database = DataFolder.File("cloud.db");
+
+    static FirebaseManager Cloud => FirebaseManager.Instance;
+
+    static FirebaseManagerTests() => Forget();
+
+    static void Forget()
+    {
+        foreach (var file in Directory.GetFiles(DataFolder.Path, "cloud.db*")) File.Delete(file);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Forget();
+    }
+
+    /// <summary>Steps the world until the answer is there.</summary>
+    static T Wait<T>(Task<T> task)
+    {
+        Wait((Task)task);
+        return task.Result;
+    }
+
+    static void Wait(Task task)
+    {
+        var end = DateTime.UtcNow.AddSeconds(10);
+        while (!task.IsCompleted && DateTime.UtcNow < end)
+        {
+            Loop.Step(1 / 60f);
+            Thread.Sleep(1);
+        }
+        task.GetAwaiter().GetResult();
+    }
+
+    static void WaitUntil(Func<bool> condition) => Wait(Tasks.Until(condition, TestContext.Current.CancellationToken));
+
+    static void SignIn()
+    {
+        Wait(Cloud.InitializeAsync());
+        Assert.True(Wait(Cloud.SignInAnonymouslyAsync()));
+    }
+
+    [Fact]
+    public void RecordsOutliveTheProgramAndAreOnesOwn()
+    {
+        SignIn();
+        var me = Cloud.GetAuthUserId();
+        Assert.True(Wait(Cloud.Write(me, "mine")));
+        Assert.False(Wait(Cloud.Write("somebody", "mine")));
+        Assert.Throws<ArgumentException>(() => Cloud.Ref.Child("users").Child("../admins"));
+        Assert.Throws<ArgumentException>(() => Cloud.Ref.Child("users").Child(""));
+
+        Loop.Start();
+        SignIn();
+
+        Assert.Equal("mine", Wait(Cloud.Read(me)));
+        Assert.Null(Wait(Cloud.Read("somebody")));
+        Assert.Empty(Wait(Cloud.GetAdmins()));
+        Assert.InRange(DateTimeOffset.UtcNow.ToUnixTimeMilliseconds() - Wait(Cloud.Timestamp()), -5000, 5000);
+    }
+
+    [Fact]
+    public void UpdatesKeepOtherMembersAndSettingReplacesAll()
+    {
+        SignIn();
+        var mine = Cloud.Ref.Child("scores").Child(Cloud.GetAuthUserId());
+        Wait(mine.SetValueAsync(JObject.Parse("""{ "a": 1, "b": { "c": "2026-01-01T00:00:00Z", "d": [1, 2] } }""")));
+        Wait(mine.UpdateChildrenAsync(new JObject { ["a"] = 2, ["e"] = null }));
+        Assert.Equal("""{"a":2,"b":{"c":"2026-01-01T00:00:00Z","d":[1,2]}}""", Wait(mine.GetValueAsync()).Value.ToString(Newtonsoft.Json.Formatting.None));
+        Wait(mine.Child("b").SetValueAsync("text"));
+        Wait(mine.Child("b").Child("c").SetValueAsync(3));
+        Assert.Equal("""{"a":2,"b":{"c":3}}""", Wait(mine.GetValueAsync()).Value.ToString(Newtonsoft.Json.Formatting.None));
+        Wait(mine.SetValueAsync(null));
+        Assert.False(Wait(mine.GetValueAsync()).Exists);
+    }
+
+    [Fact]
+    public void ADamagedDatabaseIsSetAside()
+    {
+        File.WriteAllText(Database, new string('x', 5000));
+        SignIn();
+        Assert.True(Wait(Cloud.Write(Cloud.GetAuthUserId(), "mine")));
+        Assert.True(File.Exists(Database + ".damaged1"));
+    }
+
+    [Fact]
+    public void OpponentsOfGrowingStrengthWaitInTheArena()
+    {
+        SignIn();
+        Wait(Opponents.MoveIn());
+        Wait(Opponents.MoveIn());
+        var ranking = Wait(RankingManager.Instance.GetRankingsAsync(100));
+        Assert.Equal(12, ranking.Count);
+        Assert.Equal(ranking.Select(player => player.Score).OrderDescending(), ranking.Select(player => player.Score));
+        Assert.Equal("Old Wren", ranking[0].PlayerName);
+
+        foreach (var record in Wait(Cloud.Ref.Child("users").GetValueAsync()).Children)
+        {
+            var user = PvPManager.Instance.Deserialize<User>(CompressUtility.Decompress((string)record.Child("userData").Value));
+            Assert.Equal(record.Key, user.UserAccount.UserId);
+            Assert.InRange(user.UserFormation.GetSlotInfos(ModeType.Arena, "").Count, 2, 5);
+        }
+    }
+
+    [Fact]
+    public void TheSaveIsCopiedIntoTheDatabase()
+    {
+        SignIn();
+        User.Account.Rename("Mira");
+        DataBackupManager.Instance.Initialize();
+        var mine = Cloud.Ref.Child("users").Child(Cloud.GetAuthUserId());
+        while (!Wait(mine.GetValueAsync()).Exists) Loop.Step(1 / 60f);
+        var record = Wait(mine.GetValueAsync());
+        Assert.Equal("Mira", (string)record.Child("nickname").Value);
+        Assert.Equal("Mira", JsonHelper.DeserializeObject<User>(CompressUtility.Decompress((string)record.Child("userData").Value)).UserAccount.Nickname);
+        // A record is no upload, and those alone are read one by one.
+        Assert.Null(Wait(PvPManager.Instance.GetUser(Cloud.GetAuthUserId())));
+    }
+
+    [Fact]
+    public void RemoteSettingsComeFromAFile()
+    {
+        File.WriteAllText(DataFolder.File("remote.json"), """{ "flag": "yes", "number": 12.5, "thing": { "x": 3, "y": 4 } }""");
+        Cloud.SetRemoteConfigDefaultValue(new() { ["number"] = 1, ["text"] = "usual" });
+        SignIn();
+        WaitUntil(() => Cloud.RemoteConfigStatus == RemoteConfigStatus.Initialized);
+        File.Delete(DataFolder.File("remote.json"));
+
+        Assert.True(Cloud.GetRemoteConfigValue<bool>("flag"));
+        Assert.Equal((12.5, "usual", 0), (Cloud.GetRemoteConfigValue<double>("number"), Cloud.GetRemoteConfigValue<string>("text"), Cloud.GetRemoteConfigValue<int>("missing")));
+        Assert.Equal(new Position(3, 4), Cloud.GetRemoteConfigValue<Position>("thing"));
+    }
+}
