@@ -76,14 +76,6 @@ public class PackageManager : Vantor.MonoSingleton<PackageManager>
     public void Release() { }
 }
 
-public class BillingManager : Vantor.Singleton<BillingManager>
-{
-    public void Initialize() { }
-
-    /// <summary>Empty as long as there is no store.</summary>
-    public static string GetProductLocalizedPriceName(string productId) => "";
-}
-
 public class LogEventListener : Vantor.Singleton<LogEventListener>
 {
     public readonly record struct LogItemData(string target, RSN rsn, float change, string from)
@@ -125,8 +117,3 @@ public class LogEventSystem : Vantor.Singleton<LogEventSystem>
 }
 
 public class FirebaseAnalyticsLogModule;
-
-public class FacebookManager : Vantor.MonoSingletonWithCreateDontDestory<FacebookManager>
-{
-    public Task InitializeAsync() => Task.CompletedTask;
-}

@@ -16,8 +16,6 @@ public partial class FirebaseManager : MonoSingletonWithCreateDontDestory<Fireba
 {
     public const long TIMESTAMP_LOAD_FAILURE = -1;
 
-    const string DatabaseFile = "cloud.db";
-
     DependencyStatus dependencyStatus = DependencyStatus.UnavailableOther;
     DatabaseReference database;
 
@@ -39,7 +37,7 @@ public partial class FirebaseManager : MonoSingletonWithCreateDontDestory<Fireba
         try
         {
             if (IsInitialized) return;
-            var store = await Task.Run(() => DatabaseStore.Open(DataFolder.File(DatabaseFile)));
+            var store = await Task.Run(() => DatabaseStore.Open(DataFolder.File(VantorSDK.FirebaseDatabase.databaseUrl)));
             Default = new FirebaseDatabase(store);
             InitializeFirebase();
             dependencyStatus = DependencyStatus.Available;

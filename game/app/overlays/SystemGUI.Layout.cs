@@ -1,3 +1,5 @@
+using KOL.Vantor.Table;
+
 public partial class SystemGUI
 {
     const int AboveAll = 30000;
@@ -26,17 +28,24 @@ public partial class SystemGUI
                 Paw(),
             },
         }.SwitchedOff(),
-        new SceneObject("Purchase", Place.Fill)
+        Purchase().SwitchedOff(),
+    });
+
+    static SceneObject Purchase()
+    {
+        var purchase = new UISystemInAppPurchases();
+        return new SceneObject("Purchase", Place.Fill)
         {
-            new UISystemInAppPurchases(),
+            purchase,
             new Image { Tint = dim },
             new SceneObject("Wheel", Place.Center(120, 120))
             {
                 new ClipPlayer { Unscaled = true, Default = Turn() },
                 Dot(0, 40), Dot(35, -20), Dot(-35, -20),
             },
-        }.SwitchedOff(),
-    });
+            Look.Outlined(Place.Center(900, 40).Offset(0, -130), LocalizeKey.Localize_Store_Simulated).As(out purchase.objSimulated),
+        };
+    }
 
     static Clip Cover() => new Clip("In")
         .Child("Curtain").Ease(Ease.InOutCubic).Scale((0, 0), (0.35f, 1))

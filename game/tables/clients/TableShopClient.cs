@@ -1,3 +1,4 @@
+using BillingService;
 using KOL.Vantor.Table;
 
 public class TableShopClient : TableClient<TableShop>;
@@ -8,7 +9,7 @@ public class TableShopDataClient : TableDataClient<TableShopData>
     List<RewardData> _subRewards;
 
     /// <summary>In the player's own currency, as the store writes it.</summary>
-    public string IapPrice => BillingManager.GetProductLocalizedPriceName(Data.iap);
+    public string IapPrice => BillingManager.Instance.GetProductLocalizedPriceName(Data.iap);
 
     /// <summary>Those that the shop shows large.</summary>
     public List<RewardData> MainRewards => _mainRewards ??= Data.Rewards.Take(Data.mainRewardCount).ToList();

@@ -1,0 +1,35 @@
+namespace BillingService;
+
+/// <summary>
+/// What the player was about to buy, by the product that the store sells for it. Stores deliver late, even after a restart, and
+/// know only the product: this tells what to grant.
+/// </summary>
+public static class BegunPurchases
+{
+    static readonly DictionaryPrefs<string, string> prefs = new("Billing.Begun", []);
+
+    /// <summary>Grants the goods of a shop key for a purchase that nobody waits for any more. Without it such purchases stay with the store.</summary>
+    public static Action<string> Grant { get; set; }
+
+    public static void Add(string productId, string shopKey)
+    {
+        var begun = prefs.Value;
+        begun[productId] = shopKey;
+        prefs.Value = begun;
+    }
+
+    public static void Remove(string productId)
+    {
+        var begun = prefs.Value;
+        if (begun.Remove(productId)) prefs.Value = begun;
+    }
+
+    /// <summary>False when it isn't known what was bought, or nobody can grant it now.</summary>
+    public static bool TryGrant(string productId)
+    {
+        if (Grant is null || !prefs.Value.TryGetValue(productId, out var shopKey)) return false;
+        Grant(shopKey);
+        Remove(productId);
+        return true;
+    }
+}

@@ -1,0 +1,8 @@
+namespace BillingService;
+
+public enum BillingResult
+{
+    Purchased = 0,
+    Restored = 1,
+    Failed = 2,
+}

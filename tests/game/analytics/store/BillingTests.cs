@@ -1,0 +1,111 @@
+using BillingService;
+
+namespace Tests;
+
+public sealed class BillingTests : WorldTests
+{
+    const string Product = "Iap_Con_Tier_2";
+
+    /// <summary>Sells everything, and delivers or fails when the test says so.</summary>
+    class ScriptedStore : IStore, IStoreController, IExtensionProvider
+    {
+        public readonly List<string> Asked = [];
+        public IReadOnlyList<ProductDefinition> Products;
+        public IStoreListener Listener;
+
+        public IAppleExtensions Apple => null;
+
+        public void Initialize(IReadOnlyList<ProductDefinition> products, IStoreListener listener)
+        {
+            (Products, Listener) = (products, listener);
+            listener.OnInitialized(this, this);
+        }
+
+        public Product WithId(string id) => Products.FirstOrDefault(product => product.Id == id) is { } definition ? new Product(definition, new("7,50 €", 7.5m, "EUR")) : null;
+        public void InitiatePurchase(Product product) => Asked.Add(product.Definition.Id);
+        public void ConfirmPendingPurchase(Product product) { }
+
+        public PurchaseProcessingResult Deliver(string id) => Listener.ProcessPurchase(new PurchaseEventArgs(WithId(id)));
+    }
+
+    readonly ScriptedStore store = new();
+    readonly BillingProduction billing;
+    readonly List<BillingResult> heard = [];
+
+    public BillingTests()
+    {
+        billing = new BillingProduction(store);
+        billing.Initialize();
+    }
+
+    public override void Dispose()
+    {
+        BegunPurchases.Grant = null;
+        BegunPurchases.Remove(Product);
+        base.Dispose();
+    }
+
+    void Buy(string id = Product) => billing.OnPurchase(id, (result, _) => heard.Add(result));
+
+    [Fact]
+    public void ItSellsWhatHasAnId()
+    {
+        Assert.Equal(Table.InAppPurchases.Values.Where(row => row.google != "").Select(row => row.Key), store.Products.Select(product => product.Id));
+        Buy("Iap_Unknown");
+        Assert.Equal([BillingResult.Failed], heard);
+    }
+
+    [Fact]
+    public void EachPurchaseIsAnsweredOnce()
+    {
+        Buy();
+        Assert.Empty(heard);
+        Assert.Equal(PurchaseProcessingResult.Complete, store.Deliver(Product));
+        Assert.Equal(PurchaseProcessingResult.Pending, store.Deliver(Product));
+        Assert.Equal([BillingResult.Purchased], heard);
+    }
+
+    [Theory]
+    [InlineData(PurchaseFailureReason.UserCancelled, BillingResult.Failed)]
+    [InlineData(PurchaseFailureReason.DuplicateTransaction, BillingResult.Purchased)]
+    public void FailuresAreTold(PurchaseFailureReason reason, BillingResult result)
+    {
+        Buy();
+        store.Listener.OnPurchaseFailed(store.WithId(Product), reason);
+        Assert.Equal([result], heard);
+    }
+
+    /// <summary>A new service stands for the game after a restart.</summary>
+    [Fact]
+    public void WhatComesLateIsGrantedByWhatWasBegun()
+    {
+        BegunPurchases.Add(Product, "Shop_1");
+        Buy();
+        new BillingProduction(store).Initialize();
+        Assert.Equal(PurchaseProcessingResult.Pending, store.Deliver(Product));
+
+        var granted = new List<string>();
+        BegunPurchases.Grant = granted.Add;
+        Assert.Equal(PurchaseProcessingResult.Complete, store.Deliver(Product));
+        Assert.Equal(PurchaseProcessingResult.Pending, store.Deliver(Product));
+        Assert.Equal(["Shop_1"], granted);
+        Assert.Empty(heard);
+    }
+
+    [Theory]
+    [InlineData("EUR", "15")]
+    [InlineData("XXX", "15")]
+    public void PricesBeforeADiscount(string currency, string price)
+    {
+        Assert.Contains(price, new ProductMetadata("", 7.5m, currency).GetLocalizePriceOnDiscount(0.5f));
+        var sandbox = new BillingSandbox();
+        Assert.Equal(("$1.99", "$3.98"), (sandbox.GetProductLocalizedPriceName(Product), sandbox.GetProductLocalizedPriceName(Product, 0.5f)));
+    }
+
+    [Theory]
+    [InlineData("1.2.0", "1.10.0", true)]
+    [InlineData("1.2", "1.2.0", true)]
+    [InlineData("1.10.0", "1.2.0", false)]
+    public void OldVersionsAreRejected(string version, string lowest, bool rejected) =>
+        Assert.Equal(rejected, new RemoteVersion { android = lowest }.IsRejected(version));
+}
