@@ -1,16 +1,6 @@
 public static partial class Look
 {
-    /// <summary>Dims everything behind a popup and keeps the pointer from it.</summary>
-    public static SceneObject Shade() => new("Shade", Place.Fill) { new Image { Tint = Ink.WithAlpha(0.62f) } };
-
     public static Image Panel() => new() { Sprite = Art("Panel") };
-
-    /// <summary>Along the top of a panel, with its title.</summary>
-    public static SceneObject Header(string key = null) => new SceneObject("Header", Place.TopStrip(76))
-    {
-        new Image { Sprite = Art("Header") },
-        Outlined(Place.Fill.Inset(84, 6, 84, 12), key, size: 33),
-    }.StandsFree();
 
     /// <summary>A sunken ground for lists and pictures inside a panel.</summary>
     public static Image Well() => new() { Sprite = Art("Well") };
