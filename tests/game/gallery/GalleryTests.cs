@@ -18,7 +18,7 @@ public class GalleryTests : WorldTests
         EngineLog.Written += Note;
         try
         {
-            GalleryShow.Start(name);
+            var show = GalleryShow.Start(name);
             var picture = new DrawList();
             for (var i = 0; i < 120; i++)
             {
@@ -26,6 +26,8 @@ public class GalleryTests : WorldTests
                 Loop.Draw(picture);
                 Loop.EndFrame();
             }
+            // As when a person leaves it: nothing of it stays behind.
+            show.Page.Close();
             Assert.Empty(errors);
             Assert.NotEmpty(picture.Commands);
         }
