@@ -1,0 +1,135 @@
+using Vantor;
+
+namespace Tests;
+
+public sealed class LogEventTests : PlayerTests
+{
+    /// <summary>Writes down what reaches a module.</summary>
+    class Notes : IEventModule
+    {
+        public readonly List<string> Events = [];
+        public readonly Dictionary<string, string> Properties = [];
+
+        public void Send(LogEventData record) => Events.Add($"{record.Name} {string.Join(" ", record.Params.Select(param => $"{param.Name}={param}"))}".TrimEnd());
+
+        public void UpdateProperty(string propertyName, string value) => Properties[propertyName] = value;
+
+        /// <summary>What came since the last time, each without what all events tell.</summary>
+        public List<string> Take()
+        {
+            var taken = Events.ConvertAll(text => text.Split(" SESSION_COUNT=")[0].Split(" TIME_SINCE")[0]);
+            Events.Clear();
+            return taken;
+        }
+    }
+
+    readonly Notes notes = new();
+
+    public LogEventTests()
+    {
+        Preferences.DeleteAll();
+        LogPrefs.appSessionCount.Value = 2;
+        LogEventSystem.Instance.Release();
+        LogEventSystem.Instance.Initialize(new LogEventSystemConfiguration { @true = "YES", @false = "NO" }).AttachEventLogger(notes);
+        LogEventListener.Instance.Initialize();
+        notes.Take();
+    }
+
+    public override void Dispose()
+    {
+        LogEventListener.Instance.Release();
+        LogEventSystem.Instance.Release();
+        Preferences.DeleteAll();
+        base.Dispose();
+    }
+
+    static void Send<T1, T2>(string message, T1 a, T2 b) => EventManager.LogEvent.Send(message, a, b);
+
+    [Fact]
+    public void WhatIsSpentAndGainedIsTold()
+    {
+        EventManager.LogEvent.Send(EventName.LogCheckPoint.UseItem, LogEventListener.LogItemData.NewUse("Item_Gold", RSN.Shop, 70, "Shop_1"));
+        Assert.Equal(["USE_ITEM CAT=USE TYPE=Currency DTL=Item_Gold TYPE_KEY=Currency_Gold TARGET=Item_Gold RESULT=Shop_1 CHANGE=70 BALANCE=500 RSN=Shop"], notes.Take());
+        Send(EventName.LogCheckPoint.TouchEvent, TOUCH_EVENT_TYPE.Setting, 3);
+        Assert.Empty(notes.Take());
+        Send(EventName.LogCheckPoint.TouchEvent, TOUCH_EVENT_TYPE.Setting, "x");
+        Assert.Equal(["TOUCH_EVENT TYPE=Setting DTL=x"], notes.Take());
+    }
+
+    [Fact]
+    public void TheFirstPaymentIsToldAsTheFirst()
+    {
+        var product = Table.Shop.Values.First(row => row.IsInAppPurchasesProduct()).Key;
+        bool[] Buy()
+        {
+            EventManager.LogEvent.Send(EventName.LogCheckPoint.ShopPurchase, product);
+            LOG.PURCHASE.Send_PurchaseSuccess(product, "ClickInShop");
+            return [.. notes.Take().Where(text => text.StartsWith("PURCHASE_SUCCESS")).Select(text => text.EndsWith("IS_FIRST=YES"))];
+        }
+        Assert.Equal([true], Buy());
+        Assert.Equal([false], Buy());
+        Assert.Equal("0002", notes.Properties["PAYMENT_COUNT"]);
+        LOG.PURCHASE.Send_PurchaseFail(product, "ClickInShop");
+        Assert.StartsWith("PURCHASE_FAIL CAT=FAIL", Assert.Single(notes.Take()));
+    }
+
+    [Fact]
+    public void ALostBattleIsCounted()
+    {
+        var stage = Table.FieldStage.Values[1];
+        LOG.BATTLE.SendBattleEnd(Table.Field.Values[0], stage, stage.CreateFormationData(), isWin: false, isExit: false);
+        Assert.Equal(["BATTLE_END", "FTUES_STAMP", "ACHIEVEMENT_FIELD"], notes.Take().Select(text => text.Split(' ')[0]));
+        Assert.Equal(1, User.Account.Statistics.failBattles);
+        LOG.BATTLE.SendBattleEnd(Table.Field.Values[0], stage, stage.CreateFormationData(), isWin: true, isExit: true);
+        Assert.Contains("TYPE=EXIT", notes.Take()[0]);
+    }
+
+    [Fact]
+    public void TheFirstStepsAreRecordedOnceAndInOrder()
+    {
+        LogPrefs.appSessionCount.Value = 1;
+        LOG.FTUE.JumpStep(1);
+        foreach (var action in new[] { "PlayerLaunchedGame", "LoadingComplete", "LoadingComplete" }) LOG.FTUE.Send(action);
+        Assert.Equal(["001. PlayerLaunchedGame", "002. LoadingComplete"], notes.Take().Select(text => text.Split("CAT=")[1]));
+        LOG.FTUES.Send(LOG.FIRST.RUNE_EQUIP);
+        LOG.FTUES.Send(LOG.FIRST.RUNE_EQUIP);
+        Assert.Single(notes.Take());
+    }
+
+    [Theory]
+    [InlineData(299, 2)]
+    [InlineData(301, 3)]
+    public void ALongAbsenceBeginsANewSession(int seconds, int sessions)
+    {
+        Analytics.OnApplicationPaused(true);
+        for (var i = 0; i < seconds * 2; i++) Loop.Step(0.5f);
+        Analytics.OnApplicationPaused(false);
+        Assert.Equal(sessions, LogPrefs.SESSION_COUNT);
+        Assert.Equal(sessions == 3, notes.Take().Exists(text => text.StartsWith("SESSION_START")));
+    }
+
+    [Theory]
+    [InlineData(59.9f, "01")]
+    [InlineData(60, "02")]
+    [InlineData(12 * 3600, "08")]
+    public void TimesAreToldInClasses(float seconds, string expected) => Assert.Equal(expected, LOG.ClassOf(seconds));
+
+    [Theory]
+    [InlineData(599.9f, 590)]
+    [InlineData(601, 600)]
+    [InlineData(659, 600)]
+    [InlineData(660, 660)]
+    public void PreciseTimesAreRounded(float seconds, int expected) =>
+        Assert.Equal(expected, ((LogEventParam<long>)new LogEventData("x").Parameter_DISCRETE_TIME("t", seconds).Params[0]).Value);
+
+    [Fact]
+    public void MarksOfTimeAreHandedOutOneByOne()
+    {
+        var counter = new ChronographCounter(10, 0, 600);
+        Assert.True(counter.Count(5, out var first));
+        Assert.False(counter.Count(5, out _));
+        Assert.True(counter.Count(25, out var second));
+        Assert.True(counter.Count(25, out var third));
+        Assert.Equal((0, 10, 20), (first, second, third));
+    }
+}
