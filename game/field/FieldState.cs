@@ -8,7 +8,8 @@ public class FieldState(int field) : IState
 
     public void OnEnter()
     {
-        map = new SceneObject("Field") { new Meadow { Visitors = ["Fernip"] } };
+        var pet = User.Creature.PetInfo;
+        map = new SceneObject("Field") { new Meadow { Visitors = [Table.CreatureEvo.GetDataByAscend(pet.key, pet.ascend).spine], Stroll = true } };
         map.SetParent(RootManager.Root.Map.SceneObject);
         UIManager.SetRoot(UIRootSettingType.Field);
         EventManager.Send(EventName.Field.Start, Field.ToString());

@@ -40,19 +40,22 @@ public static class GameScenes
     static IEnumerable<SceneObject> Lobby()
     {
         var root = new GameRoot { UILobby = new UILobby(), UIGame = new UIGame() };
+        var stageStart = new UIStageStart();
         return
         [
             Rig(),
             new SceneObject("Managers")
             {
                 new GameManager(), new UnitManager(), new AIManager(), new InputManager(), new TutorialManager(), new UnlockManager(),
-                new UIManager(), new UIMenuManager(), new OfflineManager(), new RechargeManager(), new PackageManager(),
+                new UIManager { uiStageStart = stageStart }, new UIMenuManager(), new OfflineManager(), new RechargeManager(), new PackageManager(),
             },
             World(root),
             AimSystem.Layout(),
             Widgets(root,
                 new SceneObject("Game", Place.Fill) { root.UIGame }.SwitchedOff(),
-                root.UILobby.Layout().SwitchedOff()),
+                root.UILobby.Layout().SwitchedOff(),
+                stageStart.Layout(),
+                Above(950, UIMissionSideToastManager.Layout())),
         ];
     }
 
@@ -85,6 +88,7 @@ public static class GameScenes
         // Some slots of the top bar have their place between these.
         Layer(out root.UIPopup, order: 500),
         Layer(out root.UIPopupUpper, order: 900),
+        Above(1000, UIPopoverManager.Layout()),
         Layer(out root.UIToast, order: 1100),
         Layer(out root.Sequence, order: 1200),
     };
@@ -93,9 +97,10 @@ public static class GameScenes
 
     static SceneObject Layer(out Transform holder, [CallerArgumentExpression(nameof(holder))] string name = null) => Named(new SceneObject("", Place.Fill), name, out holder);
 
-    static SceneObject Layer(out Transform holder, int order, [CallerArgumentExpression(nameof(holder))] string name = null)
+    static SceneObject Layer(out Transform holder, int order, [CallerArgumentExpression(nameof(holder))] string name = null) => Above(order, Layer(out holder, name));
+
+    static SceneObject Above(int order, SceneObject layer)
     {
-        var layer = Layer(out holder, name);
         layer.Add(new Canvas { SortingLayer = "UI", SortingOrder = order });
         return layer;
     }

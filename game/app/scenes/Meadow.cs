@@ -9,6 +9,9 @@ public class Meadow : Component
     /// <summary>The skeletons of the creatures.</summary>
     public IReadOnlyList<string> Visitors = [];
 
+    /// <summary>They walk about instead of standing in a row.</summary>
+    public bool Stroll;
+
     protected override void WhenCreated()
     {
         Put(Circle(1.9f, Color.Hex("#ffe28a")), 4.6f, 2.5f);
@@ -54,10 +57,12 @@ public class Meadow : Component
         return cloud;
     }
 
-    static SceneObject Visitor(string name) => new(name)
+    SceneObject Visitor(string name)
     {
-        new Skeleton { Data = ResourceManager.Get<SkeletonData>("skeletons/" + name), FirstClip = "Idle", SortingLayer = "Object" },
-    };
+        var visitor = new SceneObject(name) { new Skeleton { Data = ResourceManager.Get<SkeletonData>("skeletons/" + name), FirstClip = "Idle", SortingLayer = "Object" } };
+        if (Stroll) visitor.Add(new Strolls());
+        return visitor;
+    }
 
     class Drifts : Component
     {

@@ -14,6 +14,9 @@ public class ResourceManager : Vantor.MonoSingleton<ResourceManager>
 
     public static Material UIGrayscale => GetMaterial("Common_UI_Grayscale");
 
+    /// <summary>Greys out what the player can't pay.</summary>
+    public static Material GetPurchasableMaterial(Price price) => PurchaseManager.CanPurchase(price) ? null : UIGrayscale;
+
     /// <summary>The figure that all tamers are dressed on.</summary>
     public static SkeletonData TamerDefault => Get<SkeletonData>("Tamer");
 

@@ -17,6 +17,16 @@ public static partial class Look
             Number(Place.Left(0, 40), key),
         });
 
+    /// <summary>The same with a widget that shows any price.</summary>
+    public static SceneObject PriceButton(Place place, out UIPrice price, Action clicked)
+    {
+        price = new UIPrice();
+        var button = PriceButton(place, clicked: clicked).As(out price.imageButton);
+        button.Children[0].As("Icon", out price.imageIcon).As("Number", out price.textAmount);
+        button.Add(price);
+        return button;
+    }
+
     public static SceneObject IconButton(Place place, string icon, Action clicked = null) =>
         Button("IconButton", "ButtonQuiet", place, clicked, Icon(Place.Fill.Inset(12, 10, 12, 17), icon));
 

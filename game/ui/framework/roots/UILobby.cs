@@ -3,8 +3,10 @@ public partial class UILobby : SceneUI
 {
     public CanvasGroup canvasGroup;
     public UITopBar uiTopBar;
-    [MayBeMissing] public UIStageInfo uiStageInfo;
-    [MayBeMissing] public UIMission uiMission;
+    public UIStageInfo uiStageInfo;
+    public UIMission uiMission;
+    public UILocalCharacter uiLocalCharacter;
+    public UIEntity[] uiMenus;
 
     bool isInitialized;
 
@@ -16,8 +18,10 @@ public partial class UILobby : SceneUI
         // Once more from the start, so that nobody listens twice.
         if (isInitialized) ReleasePanels();
         isInitialized = true;
-        if (uiStageInfo != null) uiStageInfo.Initialize();
-        if (uiMission != null) uiMission.Initialize();
+        uiStageInfo.Initialize();
+        uiMission.Initialize();
+        uiLocalCharacter.Initialize();
+        foreach (var menu in uiMenus) menu.Initialize();
     }
 
     public override void Release()
@@ -35,7 +39,9 @@ public partial class UILobby : SceneUI
 
     void ReleasePanels()
     {
-        if (uiStageInfo != null) uiStageInfo.Release();
-        if (uiMission != null) uiMission.Release();
+        uiStageInfo.Release();
+        uiMission.Release();
+        uiLocalCharacter.Release();
+        foreach (var menu in uiMenus) menu.Release();
     }
 }

@@ -1,0 +1,38 @@
+using UI;
+
+/// <summary>Shows the joystick as long as the player may walk.</summary>
+public class UIJoystick : Component, IEventListener, IWidget
+{
+    public ActiveToggler toggle;
+
+    public SceneObject Layout()
+    {
+        var stick = new SceneObject("Stick", Place.Fill)
+        {
+            new Joystick(),
+            new Image { Tint = Color.Clear },
+            new SceneObject("Ring", Place.Center(150, 150))
+            {
+                new Image { Sprite = Look.Art("Slot"), Tint = Color.White.WithAlpha(0.7f), TakesPointer = false },
+                new SceneObject("Knob", Place.Center(70, 70)) { new Image { Sprite = Look.Art("Knob"), TakesPointer = false } },
+            },
+        };
+        return new SceneObject(nameof(UIJoystick), Place.BottomLeft(260, 260))
+        {
+            this,
+            new ActiveToggler { _toggle = true, _group = [stick] }.As(out toggle),
+            stick,
+        };
+    }
+
+    public void Toggle(bool isOn) => toggle.SetToggle(isOn);
+
+    public void OnEvent(EventMessage msg)
+    {
+        if (msg.Msg == EventName.Input.EnableJoystick && msg.InParams is EventParam<bool> isOn) Toggle(isOn.item1);
+    }
+
+    protected override void WhenEnabled() => EventManager.UI.Add(this);
+
+    protected override void WhenDisabled() => EventManager.UI.Remove(this);
+}

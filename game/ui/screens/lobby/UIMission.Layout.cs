@@ -1,0 +1,34 @@
+using KOL.Vantor.Table;
+using UI;
+
+public partial class UIMission
+{
+    public override SceneObject Layout()
+    {
+        var cover = new SceneObject("Lock", Place.TopRight(36, 40).Offset(6, 8)) { new Image { Sprite = Look.Art("Lock"), KeepsShape = true, TakesPointer = false } };
+        var badge = Look.Badge(BadgeType.Mission).SwitchedOff();
+        return new SceneObject(nameof(UIMission), Place.TopLeft(290, 104).Offset(16, -180).AboutMiddle)
+        {
+            this,
+            Look.Cell(),
+            new ButtonEx { Clicked = OnMenuOpen },
+            new SceneObject("Shine", Place.Fill) { Look.ChosenCell(), new CanvasGroup { BlocksPointer = false }, new ClipPlayer { Unscaled = true, Default = Shine() } }.As(out goUnlockObject),
+            Look.Caption(Place.TopStrip(56).Inset(18, 0, 18, 0).Offset(0, -8), align: Align.Left, color: Look.Text).As(out textDesc),
+            Look.Gauge(Place.BottomStrip(26).Inset(16, 0, 16, 0).Offset(0, 14), Look.Good).As("Fill", out imageProgress).As("Outlined", out textProgress),
+            Note(LocalizeKey.Localize_Common_Done).As(out goComplete),
+            Note(LocalizeKey.Localize_Mission_AllDone).As(out goAllMissionCompleted),
+            cover,
+            badge,
+            new ActiveToggler { _exclusive = badge, _group = [cover, badge] }.As(out toggleUnlock),
+        };
+    }
+
+    /// <summary>Over the bar.</summary>
+    static SceneObject Note(string key) => new SceneObject("Note", Place.BottomStrip(32).Inset(12, 0, 12, 0).Offset(0, 11))
+    {
+        new Image { Sprite = Look.Art("GaugeFill"), Tint = Look.Accent, TakesPointer = false },
+        Look.Outlined(Place.Fill.Inset(8, 0, 8, 2), key, size: 20),
+    }.SwitchedOff();
+
+    static Clip Shine() => new Clip("Shine").Alpha((0, 1), (0.6f, 1), (1.2f, 0));
+}

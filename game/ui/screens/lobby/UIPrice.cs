@@ -1,0 +1,43 @@
+using UI;
+
+/// <summary>What something costs. Grey when the player can't pay it.</summary>
+public class UIPrice : Component
+{
+    [MayBeMissing] public SceneObject goAmount;
+    [MayBeMissing] public Image imageIcon;
+    [MayBeMissing] public Image imageButton;
+    [MayBeMissing] public UIText textAmount;
+
+    /// <summary>Shows nothing in place of 0.</summary>
+    public bool hideFree;
+
+    public void Refresh(Price price)
+    {
+        if (imageButton != null) imageButton.Material = ResourceManager.GetPurchasableMaterial(price);
+        if (price.price == 0 && hideFree && goAmount != null) goAmount.Active = false;
+        if (price.IsFree())
+        {
+            Show(null, Localize.Get(Price.Free.Data.name));
+            return;
+        }
+        Show(price.Data.GetIcon(), price.price.ToString());
+    }
+
+    /// <summary>As a store writes it.</summary>
+    public void Refresh(string price) => Show(null, price);
+
+    public void SetTextColor(Color color)
+    {
+        if (textAmount != null) textAmount.color = color;
+    }
+
+    void Show(Sprite icon, string amount)
+    {
+        if (imageIcon != null)
+        {
+            imageIcon.SceneObject.Active = icon is not null;
+            imageIcon.Sprite = icon;
+        }
+        if (textAmount != null) textAmount.text = amount;
+    }
+}
