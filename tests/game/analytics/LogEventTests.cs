@@ -31,6 +31,8 @@ public sealed class LogEventTests : PlayerTests
         LogPrefs.appSessionCount.Value = 2;
         LogEventSystem.Instance.Release();
         LogEventSystem.Instance.Initialize(new LogEventSystemConfiguration { @true = "YES", @false = "NO" }).AttachEventLogger(notes);
+        // The game may have been started by a test before.
+        EventManager.LogEvent.Clear();
         LogEventListener.Instance.Initialize();
         notes.Take();
     }
