@@ -1,4 +1,5 @@
 using Tools;
+using Tools.Battles;
 using Tools.Tables;
 
 return args switch
@@ -10,6 +11,7 @@ return args switch
     ["follow", var name, var sheets] => SheetCommands.Follow(sheets, name),
     ["diff", var before, var after] => SheetCommands.Diff(before, after),
     ["export", var sheets, var target] => SheetCommands.Export(sheets, target),
+    ["fights", var sheets, var baked, .. var words] => FightCommands.Run(sheets, baked, words),
     _ => Usage(),
 };
 
@@ -23,6 +25,7 @@ static int Usage()
         vantor-tools follow NAME SHEETS          show a creature with its skills, their actions, effects and buffs
         vantor-tools diff BEFORE AFTER           show what differs between two folders of sheets or two exports
         vantor-tools export SHEETS TARGET        write the sheets as JSON, with their fingerprints
+        vantor-tools fights SHEETS BAKED ...     let creatures fight each other; "./fights" says more
         """);
     return 2;
 }
