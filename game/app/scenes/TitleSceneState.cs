@@ -1,4 +1,5 @@
 using BillingService;
+using KOL.Vantor.Table;
 using Vantor;
 
 /// <summary>Brings up everything that goes on for the whole run, then leads to the prologue or the lobby.</summary>
@@ -29,6 +30,7 @@ public partial class TitleSceneState : BaseGameState
         await LoadExternalManager();
         await LoadInternalManager();
         await StartAppSession();
+        await TellOfDamagedSave();
         EventManager.LogEvent.Send(EventName.FTUE.App.LoadingComplete);
 
         if (IsPrologueDue) Owner.SetNextStateImmediately<PrologueSceneState>();
@@ -72,5 +74,17 @@ public partial class TitleSceneState : BaseGameState
         Analytics.Initialize();
         EventManager.LogEvent.Send(EventName.LogCheckPoint.SessionStart);
         await Tasks.NextFrame();
+    }
+
+    /// <summary>Until the player has read it.</summary>
+    static async Task TellOfDamagedSave()
+    {
+        if (SaveTrouble.Found is not { } text) return;
+        var told = new UICommonPopupParam()
+            .SetTitle(Localize.Get(LocalizeKey.Localize_Common_Caution))
+            .SetMessage(Localize.Get(text))
+            .SetConfirm(Localize.Get(LocalizeKey.Localize_Common_Confirm))
+            .SetButton(ButtonFlags.Confirm);
+        await UIPopupManager.Instance.OpenPopup<UICommonPopup>(told).ToTask();
     }
 }

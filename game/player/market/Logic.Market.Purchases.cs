@@ -7,27 +7,28 @@ public static partial class Logic
         {
             User.Market.Purchase(data);
             RewardManager.Instance.ClearRewards().AddReward(data.rewardData).Summary().Receive(RSN.Market, data.Key);
-            SaveAndTell();
+            SaveAndTell(LOG.FIRST.BUY_MARKET);
         }
 
         /// <summary>Opens the next place.</summary>
         public static void OnPurchaseSlot()
         {
             User.Market.OnPurchaseSlot();
-            SaveAndTell();
+            SaveAndTell(LOG.FIRST.BUY_MARKET_SLOT);
         }
 
         /// <summary>The wait for the next goods begins anew, too.</summary>
         public static void OnClickRestock()
         {
             User.Market.Restock();
-            SaveAndTell();
+            SaveAndTell(LOG.FIRST.BUY_MARKET_REROLL);
         }
 
-        static void SaveAndTell()
+        static void SaveAndTell(string firstTime)
         {
             User.Save();
             EventManager.UI.Send(EventName.Market.OnRefresh);
+            LOG.FTUES.Send(firstTime);
         }
     }
 }
