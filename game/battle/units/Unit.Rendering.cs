@@ -3,6 +3,10 @@ public partial class Unit
 {
     const float FlashSeconds = 0.33f;
     const float FadeSeconds = 1;
+
+    /// <summary>Who is hit again and again can still be seen.</summary>
+    static readonly Color flash = new(0.65f, 0.65f, 0.65f, 0.65f);
+
     const float ShakeSeconds = 0.22f;
     const float ShakeWidth = 0.07f;
 
@@ -70,7 +74,7 @@ public partial class Unit
         if (m_TweenShake is null) m_TweenShake = Tween.Value(1f, 0, ShakeSeconds, Shake).Ease(Ease.Linear).On(this);
         else m_TweenShake.Restart();
         if (m_TweenFillPhase is null)
-            m_TweenFillPhase = Tween.Value(Color.White, CurrentColor, FlashSeconds, color => Dark = color).Ease(Ease.Linear).OnComplete(() => Dark = CurrentColor).On(this);
+            m_TweenFillPhase = Tween.Value(flash, CurrentColor, FlashSeconds, color => Dark = color).Ease(Ease.Linear).OnComplete(() => Dark = CurrentColor).On(this);
         else m_TweenFillPhase.Restart();
     }
 

@@ -3,7 +3,10 @@ using KOL.Vantor.Table;
 /// <summary>How units are built: a path agent on the unit itself; shadow, figure and sockets below it.</summary>
 public static class UnitTemplates
 {
-    const float Radius = 0.4f;
+    // Of the room that a figure takes on the ground; tails and wings reach over it.
+    const float LeastRadius = 0.4f;
+    const float MostRadius = 0.7f;
+    const float RadiusOfWidth = 0.27f;
 
     /// <summary>Of the body: what ends there still touches the circle around the feet.</summary>
     const float Middle = 0.55f;
@@ -25,16 +28,18 @@ public static class UnitTemplates
     {
         var skeleton = new Skeleton { Data = figure, SortingLayer = "Object" };
         var shape = new SceneObject("Figure") { skeleton };
-        var height = figure is null ? Middle * 2 : skeleton.Figure.Top;
-        unit.goShadow = new SceneObject("Shadow") { new ShapeRenderer { Size = new Vector2(Radius * 2, Radius * 0.5f), Fill = shadow, SortingLayer = "Ground" } };
+        var box = skeleton.Figure;
+        var height = figure is null ? Middle * 2 : box.Top;
+        var radius = Math.Clamp(box.Width * RadiusOfWidth, LeastRadius, MostRadius);
+        unit.goShadow = new SceneObject("Shadow") { new ShapeRenderer { Size = new Vector2(radius * 2, radius * 0.5f), Fill = shadow, SortingLayer = "Ground" } };
         return new SceneObject(unit.GetType().Name)
         {
             unit,
-            new PathAgent { Radius = Radius },
+            new PathAgent { Radius = radius },
             new Avoidance(),
             new UnitLocalAvoidance(),
             new SortingGroup { SortingLayer = "Object" },
-            new CircleCollider { Radius = Radius },
+            new CircleCollider { Radius = radius },
             unit.goShadow,
             Socket(UnitTransformSocket.Foot, 0),
             new SceneObject("Flip")

@@ -24,14 +24,14 @@ public static partial class SkillTemplates
     {
         Sprite = ResourceManager.GetSprite("Dash"),
         SortingLayer = "Effect",
-        Rate = 90,
+        Rate = 110,
         Life = (0.25f, 0.32f),
         Speed = 13,
         Direction = 256,
         Turn = 256,
         SourceSize = new Vector2(13, 6),
-        Size = (0.05f, 0.08f),
-        ColorOverLife = [Aqua.WithAlpha(0.2f), Aqua.WithAlpha(0.8f), Aqua.WithAlpha(0)],
+        Size = (0.08f, 0.12f),
+        ColorOverLife = [Air.WithAlpha(0.3f), Air, Air.WithAlpha(0)],
     };
 
     static ParticleRenderer Strikes() => new()
