@@ -3,13 +3,13 @@ namespace Engine;
 /// <summary>How much room an object would like: the most that any of its components asks for.</summary>
 static class Wishes
 {
+    /// <summary>What was set may be squeezed, but not below what the components need.</summary>
     public static float MinWidth(SceneObject o)
     {
-        if (Hint(o)?.Width is { } set) return set;
         var most = 0f;
         foreach (var component in o.ComponentList)
             if (component.Running && component is ILayoutElement element) most = MathF.Max(most, element.MinWidth);
-        return most;
+        return MathF.Min(most, Hint(o)?.Width ?? most);
     }
 
     public static float Width(SceneObject o)
