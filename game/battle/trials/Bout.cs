@@ -22,7 +22,11 @@ public sealed class Bout : BattleState
     public static Bout Begin(IEnumerable<UnitInfo> left, IEnumerable<UnitInfo> right) => Begin(InOrder(left), InOrder(right));
 
     /// <summary>Clears the map.</summary>
-    public void End() => GameManager.Instance.Transition(null);
+    public void End()
+    {
+        GameMode.EndBattle();
+        GameManager.Instance.Transition(null);
+    }
 
     static List<SlotInfo> InOrder(IEnumerable<UnitInfo> units) => [.. units.Select(static (unit, slot) => new SlotInfo(slot, unit))];
 
