@@ -47,6 +47,9 @@ public static class Time
     static bool followsMachine;
     static double realStart;
 
+    /// <summary>Both times begin at 0 again, so that the same things can happen once more to the last digit. Nothing should be waiting for a moment.</summary>
+    public static void Restart() => Now = UnscaledNow = PhysicsNow = PhysicsUnscaledNow = 0;
+
     internal static void Advance(float seconds)
     {
         Frame++;
@@ -65,7 +68,7 @@ public static class Time
     internal static void Reset()
     {
         scale = 1;
-        Now = UnscaledNow = PhysicsNow = PhysicsUnscaledNow = 0;
+        Restart();
         Step = UnscaledStep = 0;
         Frame = 0;
         followsMachine = false;

@@ -84,6 +84,16 @@ public sealed class GalleryShow : Component
         page.Open(stage, board);
     }
 
+    /// <summary>Opens the page again between two frames, with the engine's clocks at 0: everything can happen as it did the first time.</summary>
+    public void Restart() => StartRoutine(OpenAgain());
+
+    IEnumerator<Wait> OpenAgain()
+    {
+        yield return Wait.EndOfFrame;
+        Time.Restart();
+        Open(page);
+    }
+
     protected override void EachFrame()
     {
         if (Input.WasPressed(Key.PageDown)) Step(1);

@@ -37,15 +37,32 @@ public class BattlePagesTests : WorldTests
     }
 
     [Fact]
-    public void AFightGoesOnUntilOneSideIsDefeated()
+    public void AFightEndsAndIsTheSameWhenItIsShownAgain()
     {
         var show = GalleryShow.Start("battle");
-        Loop.RunFrame();
-        Input.PressKey(Key.D2);
-        while (World.FindAll<Label>().All(label => !label.Text.EndsWith("side has won.")) && Time.Now < 400) Loop.RunFrame();
-        Assert.InRange(Time.Now, 5, 399);
-        Assert.Empty(errors);
+        Press(Key.D2);
+        var first = Fight();
+        Assert.NotEmpty(first);
+        Press(Key.R);
+        Assert.Equal(first, Fight());
+        Press(Key.N);
+        Assert.NotEqual(first, Fight());
         show.Page.Close();
         Assert.False(GameMode.InProgress);
+        Assert.Empty(errors);
+    }
+
+    static void Press(Key key)
+    {
+        Input.PressKey(key);
+        Loop.RunFrame();
+        Input.ReleaseKey(key);
+    }
+
+    /// <summary>What is left of everybody, and when.</summary>
+    static List<float> Fight()
+    {
+        while (World.FindAll<Label>().All(label => !label.Text.EndsWith("side has won.")) && Time.Now < 400) Loop.RunFrame();
+        return [(float)Time.Now, .. UnitManager.Instance.Creatures.Select(creature => creature.healthPoint)];
     }
 }

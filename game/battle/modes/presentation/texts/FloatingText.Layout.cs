@@ -6,18 +6,18 @@ public partial class FloatingText
         Number(FloatingTextName.DmgNormal, "#ffffff", 23),
         Number(FloatingTextName.DmgAdv, "#ffcf3f", 27),
         Number(FloatingTextName.DmgDisadv, "#b9c3d9", 20),
-        Number(FloatingTextName.Heal, "#8cf25f", 22),
-        Number(FloatingTextName.DmgMiss, "#dfe6f5", 20),
+        Number(FloatingTextName.Heal, "#8cf25f", 22, aside: 30),
+        Number(FloatingTextName.DmgMiss, "#dfe6f5", 20, aside: -30),
         Word(FloatingTextName.Skill, "#fff2b8"),
         Word(FloatingTextName.Buff, "#a5f28a"),
         Word(FloatingTextName.Debuff, "#ffab9e"),
         Word(FloatingTextName.Invalidation, "#d5dae8"),
     ];
 
-    /// <summary>Pops out of the body, hangs there for a moment and floats away.</summary>
-    static Template Number(string name, string color, float size) => new(name, () => Build(color, size, new Clip("Pop")
+    /// <summary>Pops out of the body, hangs there for a moment and floats away. Heals and misses do so beside the damage.</summary>
+    static Template Number(string name, string color, float size, float aside = 0) => new(name, () => Build(color, size, new Clip("Pop")
         .Child("Shown")
-        .Ease(Ease.OutCubic).Position((0, 0, 0), (0.16f, 0, 30), (0.5f, 0, 38), (0.75f, 0, 62))
+        .Ease(Ease.OutCubic).Position((0, 0, 0), (0.16f, aside, 30), (0.5f, aside, 38), (0.75f, aside, 62))
         .Ease(Ease.OutQuad).Scale((0, 0.4f), (0.08f, 1.45f), (0.2f, 1))
         .Alpha((0, 1), (0.5f, 1), (0.75f, 0))));
 
