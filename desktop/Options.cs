@@ -10,6 +10,7 @@ sealed record Options
           --frames N       stop after so many frames, each counted as 1/60 second
           --shot FILE.png  write the last frame
           --every N        write each Nth frame too, with its number after the file's name
+          --press A,B,C    press these buttons with the pointer, each as soon as it can be touched, then stop
           --data DIR       keep the player's data in this folder
           --size WxH       size of the window; 1280x720 unless given
           --language LANG  "en" or "ko"
@@ -25,6 +26,8 @@ sealed record Options
     public int? Frames { get; private init; }
     public string? Shot { get; private init; }
     public int? Every { get; private init; }
+    /// <summary>The names of their objects.</summary>
+    public string[]? Press { get; private init; }
     public string? Data { get; private init; }
     public (int Width, int Height) Size { get; private init; } = (1280, 720);
     public SystemLanguage? Language { get; private init; }
@@ -32,7 +35,7 @@ sealed record Options
     public bool Help { get; private init; }
 
     /// <summary>A run for pictures, without a player.</summary>
-    public bool Records => Frames is not null || Page == AllPages;
+    public bool Records => Frames is not null || Press is not null || Page == AllPages;
 
     /// <summary>Throws a FormatException that names the wrong argument.</summary>
     public static Options Parse(ReadOnlySpan<string> arguments)
@@ -51,6 +54,7 @@ sealed record Options
                 "--frames" => options with { Frames = Count(name, Value(name, ref arguments)) },
                 "--shot" => options with { Shot = Value(name, ref arguments) },
                 "--every" => options with { Every = Count(name, Value(name, ref arguments)) },
+                "--press" => options with { Press = Value(name, ref arguments).Split(',') },
                 "--data" => options with { Data = Value(name, ref arguments) },
                 "--size" => options with { Size = Shape(Value(name, ref arguments)) },
                 "--language" => options with { Language = LanguageOf(Value(name, ref arguments)) },

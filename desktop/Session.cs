@@ -52,12 +52,15 @@ sealed class Session(Window window, Options options)
         RandomSource.Global.Seed(1);
         RandomSource.Looks.Seed(1);
         if (!Open(page)) return false;
-        var frames = options.Frames ?? UsualFrames;
-        for (var frame = 1; frame <= frames; frame++)
+        var player = options.Press is null ? null : new PretendPlayer(options.Press);
+        var frames = options.Frames ?? (player is null ? UsualFrames : int.MaxValue);
+        for (var (frame, isLast) = (1, false); !isLast; frame++)
         {
             window.PassEvents();
-            if (frame == frames) Loop.Quit();
-            MakeFrame(1 / 60f, frame == frames ? shot : frame % options.Every == 0 ? Numbered(shot, frame) : null);
+            player?.Step();
+            isLast = frame == frames || player is { IsDone: true };
+            if (isLast) Loop.Quit();
+            MakeFrame(1 / 60f, isLast ? shot : frame % options.Every == 0 ? Numbered(shot, frame) : null);
         }
         return true;
     }

@@ -25,7 +25,7 @@ public partial class Skill
     public IReadOnlyList<SkillAction> SkillActions => m_SkillActions;
 
     /// <summary>Seconds that are left.</summary>
-    public float Cooldown { get; private set; }
+    public float Cooldown { get; internal set; }
     /// <summary>How long the latest clip of an action plays, and how long the creature rests after it.</summary>
     public float AnimationDuration { get; set; }
     public float SkillActionDuration { get; set; }

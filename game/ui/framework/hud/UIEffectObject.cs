@@ -35,6 +35,12 @@ public class UIEffectObject : UIEntity, IPooledWidget
 
 public class UISpawner_UIEffectObject : UISpawner<UIEffectObject>
 {
+    protected override void WhenCreated()
+    {
+        base.WhenCreated();
+        Id ??= nameof(UIEffectObject);
+    }
+
     public override UIEffectObject Create()
     {
         var effect = base.Create();

@@ -14,12 +14,14 @@ public partial class UILocalCharacter : UIEntity, IEventListener
         base.Initialize();
         Refresh();
         EventManager.UI.Add(this);
+        Localize.OnLanguageChanged += Refresh;
     }
 
     public override void Release()
     {
         base.Release();
         EventManager.UI.Remove(this);
+        Localize.OnLanguageChanged -= Refresh;
     }
 
     public void Refresh()

@@ -62,12 +62,14 @@ public partial class UITamerInfo : Component
     {
         Logic.Boost.OnBoostActivated += OnBoostActivated;
         Logic.Boost.OnBoostDeactivated += OnBoostDeactivated;
+        Localize.OnLanguageChanged += Refresh;
     }
 
     protected override void WhenDisabled()
     {
         Logic.Boost.OnBoostActivated -= OnBoostActivated;
         Logic.Boost.OnBoostDeactivated -= OnBoostDeactivated;
+        Localize.OnLanguageChanged -= Refresh;
         StopExp();
     }
 

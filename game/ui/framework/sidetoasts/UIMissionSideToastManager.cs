@@ -34,7 +34,7 @@ public class UIMissionSideToastManager : MonoSingleton<UIMissionSideToastManager
         foreach (var name in undisturbed)
             if (popups.IsOpen(name)) return false;
         if (popups.GetPopup<UIGachaPopup>() is { IsPlayingAnimation: true }) return false;
-        return !GameManager.IsValid() || !GameManager.Instance.IsState<BattleState>();
+        return !GameManager.IsValid() || GameManager.Instance.GetState<BattleState>() is null;
     }
 
     public void OnEvent(EventMessage msg)

@@ -1,0 +1,69 @@
+namespace Tests;
+
+public class UIMissionSideToastTests : LobbyWidgetTests
+{
+    const float OneToast = 3.3f;
+
+    readonly UIMissionSideToast toast;
+
+    public UIMissionSideToastTests()
+    {
+        RootManager.Root.SceneObject.Add(UIMissionSideToastManager.Layout());
+        toast = UIMissionSideToastManager.Instance.m_UISideMissionToast;
+    }
+
+    string Shown => toast.SceneObject.Active ? toast.TableQuestData.Key : "";
+
+    static QuestData Finish(MissionKind kind, int index)
+    {
+        var quest = User.Quest.GetQuestDatas(kind).First(quest => quest.TableQuestData.index == index);
+        EventManager.Send(EventName.Quest.Accept, quest);
+        return quest;
+    }
+
+    [Fact]
+    public void QuestsAreToldOneAfterTheOther()
+    {
+        Finish(MissionKind.Daily, 1);
+        Finish(MissionKind.Daily, 2);
+        Finish(MissionKind.Daily, 2);
+        // The player isn't there yet.
+        Finish(MissionKind.Beginner, 3);
+        Finish(MissionKind.Beginner, 1);
+        foreach (var expected in new[] { "Quest_Daily_1_1", "Quest_Daily_1_2", "Mission_Beginner_1_1", "" })
+        {
+            Assert.Equal(expected, Shown);
+            Loop.Run(OneToast);
+        }
+    }
+
+    [Fact]
+    public void BattlesAreNotDisturbed()
+    {
+        GameManager.Instance.Initialize();
+        GameManager.Instance.Transition(new Battle());
+        Finish(MissionKind.Daily, 1);
+        Loop.Run(1);
+        Assert.Equal("", Shown);
+        GameManager.Instance.Transition(null);
+        Loop.Run(0.1f);
+        Assert.Equal("Quest_Daily_1_1", Shown);
+    }
+
+    [Fact]
+    public void ATouchLeadsThereOnce()
+    {
+        Finish(MissionKind.Daily, 1);
+        CanvasInput.Click(toast.button.SceneObject);
+        CanvasInput.Click(toast.button.SceneObject);
+        Assert.Equal(Localize.Get("Localize_Toast_23"), Toasts);
+        Assert.False(toast.button.Interactable);
+    }
+
+    class Battle() : BattleState(_ => null), IState
+    {
+        void IState.OnEnter() { }
+        void IState.OnExit() { }
+        void IState.OnUpdate(float deltaTime) { }
+    }
+}
