@@ -18,12 +18,20 @@ public static class Device
             if (id is not null) return id;
             var file = DataFolder.File("device");
             var known = File.Exists(file) ? File.ReadAllText(file).Trim() : "";
-            if (known.Length != 32 || !known.All(char.IsAsciiHexDigit))
-            {
-                known = Guid.NewGuid().ToString("N");
-                SafeFile.Write(file, System.Text.Encoding.ASCII.GetBytes(known));
-            }
+            if (known.Length != 32 || !known.All(char.IsAsciiHexDigit)) Remember(known = Guid.NewGuid().ToString("N"), file);
             return id = known;
+        }
+    }
+
+    static void Remember(string id, string file)
+    {
+        try
+        {
+            SafeFile.Write(file, System.Text.Encoding.ASCII.GetBytes(id));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Error($"The device gets another id in the next run: {error.Message}");
         }
     }
 

@@ -5,13 +5,18 @@ using Newtonsoft.Json.Linq;
 namespace Engine;
 
 /// <summary>Small values by key. Each is on disk when its write returns.</summary>
-/// <remarks>The file is a list of changes, one to a line, so that a kill in the middle of a write loses no earlier one.</remarks>
+/// <remarks>
+/// The file is a list of changes, one to a line, so that a kill in the middle of a write loses no earlier one.
+/// While the disk takes nothing, the values last as long as the program, and each change tries again to write them all.
+/// </remarks>
 public static class Preferences
 {
     const int LinesBeforeTidying = 1000;
 
     static readonly Dictionary<string, object> values = [];
+    static string? path;
     static FileStream? file;
+    static bool toldOfTrouble;
 
     public static bool Has(string key) => All.ContainsKey(key);
 
@@ -45,26 +50,28 @@ public static class Preferences
     public static void DeleteAll()
     {
         All.Clear();
-        Rewrite(file!.Name);
+        Keep(Rewrite);
     }
 
     public static IReadOnlyCollection<string> Keys => All.Keys;
 
     internal static void Open(string path)
     {
-        file?.Dispose();
-        file = null;
+        Preferences.path = path;
+        Close();
         values.Clear();
-        var lines = Read(path);
-        if (lines > LinesBeforeTidying + values.Count) Rewrite(path);
-        else file = new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.Read);
+        Keep(() =>
+        {
+            if (Read(path) > LinesBeforeTidying + values.Count) Rewrite();
+            else OpenToAppend();
+        });
     }
 
     static Dictionary<string, object> All
     {
         get
         {
-            if (file is null) _ = DataFolder.Path;
+            if (path is null) _ = DataFolder.Path;
             return values;
         }
     }
@@ -76,10 +83,26 @@ public static class Preferences
         Append(key, value);
     }
 
-    static void Append(string key, object? value)
+    static void Append(string key, object? value) => Keep(() =>
     {
-        file!.Write(Line(key, value));
-        file.Flush();
+        if (file is null) Rewrite();
+        else file.Write(Line(key, value));
+    });
+
+    static void Keep(Action write)
+    {
+        try
+        {
+            write();
+            toldOfTrouble = false;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Perhaps half a line was written, so the next change begins a new file.
+            Close();
+            if (!toldOfTrouble) EngineLog.Error($"Preferences can't be kept: {error.Message}");
+            toldOfTrouble = true;
+        }
     }
 
     static byte[] Line(string key, object? value) =>
@@ -121,12 +144,21 @@ public static class Preferences
         }
     }
 
-    static void Rewrite(string path)
+    static void Rewrite()
     {
-        file?.Dispose();
+        Close();
         using var all = new MemoryStream();
         foreach (var (key, value) in values) all.Write(Line(key, value));
-        SafeFile.Write(path, all.ToArray());
-        file = new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.Read);
+        SafeFile.Write(path!, all.ToArray());
+        OpenToAppend();
+    }
+
+    // Without a buffer, each write is on its way when it returns, and closing has nothing left to write.
+    static void OpenToAppend() => file = new FileStream(path!, FileMode.Append, FileAccess.Write, FileShare.Read, bufferSize: 0);
+
+    static void Close()
+    {
+        file?.Dispose();
+        file = null;
     }
 }

@@ -18,24 +18,11 @@ public partial class App
     protected override void WhenCreated()
     {
         SceneObject.KeepAcrossScenes();
-        StartUp().Forget();
-    }
-
-    async Task StartUp()
-    {
-        try
-        {
-            await RunStart();
-        }
-        catch (Exception error)
-        {
-            SceneObject.Create("Start failed", new StartFailure { Reason = error.Message });
-            throw;
-        }
+        StartFailure.ShownFor(StartUp()).Forget();
     }
 
     /// <summary>An error ends the start where it happens.</summary>
-    async Task RunStart()
+    async Task StartUp()
     {
         await ApplicationDefaultSettings();
         await LoadCoreResources();

@@ -12,7 +12,16 @@ public class DataManager : Singleton<DataManager>
     public void Initialize()
     {
         UserData = new User("user.dat");
-        UserData.QuickStart();
+        try
+        {
+            UserData.QuickStart();
+        }
+        catch
+        {
+            // Or somebody would soon write a half-open save over the file.
+            UserData = null;
+            throw;
+        }
         _ = DataSyncManager.Instance;
     }
 }

@@ -33,13 +33,13 @@ public abstract class LocalSaveFile
     public void SaveFile<T>(T t) => SaveFile(JsonHelper.SerializeObject(t));
 
     public T LoadFile<T>() => LoadFile<T>(out _, out _);
-    public T LoadFile<T>(out string version, out string json) => Read<T>(fullPath, out version, out json);
+    public T LoadFile<T>(out string version, out string json) => LoadData(fullPath, out version, out json) ? JsonHelper.DeserializeObject<T>(json) : default;
 
     public virtual T Load<T>() => LoadFile<T>();
     public virtual T Load<T>(out string version, out string json) => LoadFile<T>(out version, out json);
 
-    /// <summary>The latest save before the present one that could be read; null when none was kept.</summary>
-    public T LoadCopy<T>() => Read<T>(SaveContainer.CopyOf(fullPath), out _, out _);
+    /// <summary>Puts the latest save before the present one that could be read into its place. False when none was kept.</summary>
+    public bool TakeCopyBack() => SaveContainer.TakeCopyBack(fullPath);
 
     public void DeleteData() => DeleteFile(fullPath);
 
@@ -62,7 +62,4 @@ public abstract class LocalSaveFile
     public static string LoadData(string path) => LoadData(path, out _, out var json) ? json : "";
 
     public static JObject LoadJsonObject(string path) => SaveContainer.ReadTree(LoadData(path));
-
-    static T Read<T>(string path, out string version, out string json) =>
-        LoadData(path, out version, out json) ? JsonHelper.DeserializeObject<T>(json) : default;
 }

@@ -8,8 +8,6 @@ static class SaveContainer
 {
     static (string Path, DateTime WrittenAt, long Length) lastGood;
 
-    public static string CopyOf(string path) => path + ".copy";
-
     /// <summary>Replaces the file as a whole and keeps what it held as the copy, provided that it could be read.</summary>
     public static void Write(string path, string version, bool flag, string json)
     {
@@ -20,6 +18,14 @@ static class SaveContainer
         writer.Write(json);
         SafeFile.Write(path, content.GetBuffer().AsSpan(0, (int)content.Length), IsGood(path) ? CopyOf(path) : null);
         lastGood = StateOf(path);
+    }
+
+    /// <summary>A renaming, which needs no room on the disk.</summary>
+    public static bool TakeCopyBack(string path)
+    {
+        if (!File.Exists(CopyOf(path))) return false;
+        File.Move(CopyOf(path), path, overwrite: true);
+        return true;
     }
 
     public static string ReadVersion(string path)
@@ -57,6 +63,8 @@ static class SaveContainer
         File.Delete(path);
         File.Delete(CopyOf(path));
     }
+
+    static string CopyOf(string path) => path + ".copy";
 
     static bool IsGood(string path)
     {

@@ -18,6 +18,7 @@ public partial class FirebaseManager : MonoSingletonWithCreateDontDestory<Fireba
 
     DependencyStatus dependencyStatus = DependencyStatus.UnavailableOther;
     DatabaseReference database;
+    Task opening;
 
     /// <summary>Null until it has been opened.</summary>
     public FirebaseDatabase Default { get; private set; }
@@ -26,17 +27,22 @@ public partial class FirebaseManager : MonoSingletonWithCreateDontDestory<Fireba
 
     public bool IsInitialized => dependencyStatus == DependencyStatus.Available;
 
+    /// <summary>Ends when the database is open, or when it is known that it can't be.</summary>
     public Task InitializeAsync()
     {
         Initialize();
-        return Tasks.Until(() => IsInitialized);
+        return opening;
     }
 
-    public async void Initialize()
+    public void Initialize()
+    {
+        if (opening is null || opening.IsCompleted && !IsInitialized) opening = Open();
+    }
+
+    async Task Open()
     {
         try
         {
-            if (IsInitialized) return;
             var store = await Task.Run(() => DatabaseStore.Open(DataFolder.File(VantorSDK.FirebaseDatabase.databaseUrl)));
             Default = new FirebaseDatabase(store);
             InitializeFirebase();
@@ -102,7 +108,7 @@ public partial class FirebaseManager : MonoSingletonWithCreateDontDestory<Fireba
         }
     }
 
-    public async Task<List<string>> GetAdmins() => (await database.Child("admins").GetValueAsync()).Value?.ToObject<List<string>>() ?? [];
+    public async Task<List<string>> GetAdmins() => IsInitialized ? (await database.Child("admins").GetValueAsync()).Value?.ToObject<List<string>>() ?? [] : [];
 
     protected override void WhenDestroyed()
     {

@@ -11,7 +11,7 @@ public partial class TitleSceneState : BaseGameState
     public override void OnEnter()
     {
         base.OnEnter();
-        Run().Forget();
+        StartFailure.ShownFor(Run()).Forget();
     }
 
     public override void OnExit()

@@ -30,6 +30,7 @@ public static partial class Logic
             var account = User.Account;
             var before = account.Level;
             account.AddLevel(Math.Min(amount, account.MaxLevel - before));
+            if (account.Level == before) return;
             EventManager.Send(EventName.Account.LevelUp, before, account.Level);
             EventManager.LogEvent.Send(EventName.LogCheckPoint.AccountLevelUp);
             GiveRewards(account.TableTamerLevelData);

@@ -68,11 +68,21 @@ public partial class UserAccount : BaseUser, IDay
     /// <summary>Before all other parts, so that they read the clock as developers have set it.</summary>
     public override void Start()
     {
+        // A save without an account, or from a game with more levels.
+        if (Level < 1) Initialize();
+        Level = Math.Min(Level, MaxLevel);
+
         userOffset += FixedDateTime.Offset;
         FixedDateTime.ResetOffset();
         FixedDateTime.AddOffset(userOffset);
         m_LastAccumTimestamp = Time.Real;
         Statistics.logins++;
+
+        activeTimestamp = FixedDateTime.NotAhead(activeTimestamp);
+        lastPlayedAt = FixedDateTime.NotAhead(lastPlayedAt);
+        lastWeeklyResetAt = FixedDateTime.NotAhead(lastWeeklyResetAt);
+        lastMonthlyResetAt = FixedDateTime.NotAhead(lastMonthlyResetAt);
+        playdays = Math.Min(playdays, GetPlaydays());
     }
 
     public void StartDay()

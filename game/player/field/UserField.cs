@@ -23,6 +23,17 @@ public class UserField : BaseUser
 
     public bool IsFillComplete() => FilledFieldKey >= TargetClearCount;
 
+    public override void Start()
+    {
+        m_FieldStageDatas.RemoveLost(static stage => stage.TableFieldStageData);
+        m_FieldObjectDatas.RemoveLost(static found => found.Data);
+        foreach (var found in m_FieldObjectDatas.Values)
+        {
+            found.CreatedAt = FixedDateTime.NotAhead(found.CreatedAt);
+            found.CapturedAt = FixedDateTime.NotAhead(found.CapturedAt);
+        }
+    }
+
     /// <summary>For the next field. Wild creatures move along, as others of the new area.</summary>
     public void ClearField()
     {

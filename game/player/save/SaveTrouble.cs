@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using Newtonsoft.Json;
 using Vantor.Experimentals;
 
 /// <summary>What happens when the save can't be read or written: nothing is lost, and the player hears of it.</summary>
@@ -10,22 +9,21 @@ public static class SaveTrouble
     /// <summary>A text for the player, by its key, when the last start found the save damaged; otherwise null.</summary>
     public static string Found { get; private set; }
 
-    /// <summary>The save or, when it is damaged, the copy of the one before it. Null when neither can be read.</summary>
-    /// <remarks>The damaged file stays beside the new one, under another name.</remarks>
+    /// <summary>The save or, when it is damaged, the one before it. Null when there is none that can be read.</summary>
+    /// <remarks>A damaged file is kept under another name. One that can't even be renamed ends the start, or it would be written over.</remarks>
     public static User Load(LocalSave save)
     {
         Found = null;
-        try
-        {
-            return save.Load<User>();
-        }
-        catch (Exception error) when (IsDamage(error))
-        {
-            EngineLog.Error($"The save can't be read and is kept as {SafeFile.SetAside(save.fullPath)}: {error.Message}");
-        }
-        var copy = LoadCopy(save);
-        Found = copy is null ? LocalizeKey.Localize_Save_Lost : LocalizeKey.Localize_Save_Restored;
-        return copy;
+        while (true)
+            try
+            {
+                return save.Load<User>();
+            }
+            catch (Exception error)
+            {
+                EngineLog.Error($"The save can't be read and is kept as {SafeFile.SetAside(save.fullPath)}: {error.Message}");
+                Found = save.TakeCopyBack() ? LocalizeKey.Localize_Save_Restored : LocalizeKey.Localize_Save_Lost;
+            }
     }
 
     /// <summary>A full disk must not end the game: it is tried again with the next save, and the player is told once, in the lobby.</summary>
@@ -44,19 +42,4 @@ public static class SaveTrouble
             toldOfFullDisk = true;
         }
     }
-
-    static User LoadCopy(LocalSave save)
-    {
-        try
-        {
-            return save.LoadCopy<User>();
-        }
-        catch (Exception error) when (IsDamage(error))
-        {
-            EngineLog.Error($"The copy of the save can't be read either: {error.Message}");
-            return null;
-        }
-    }
-
-    static bool IsDamage(Exception error) => error is IOException or FormatException or JsonException;
 }

@@ -44,6 +44,15 @@ public partial class UserStage : BaseUser
         UpdateStageClearTime();
     }
 
+    /// <summary>The game may have fewer fields than when the player was last here, and a save may know of none.</summary>
+    public override void Start()
+    {
+        if (FieldLevel < 1) Initialize();
+        var last = Table.Field.GetLastFieldLevel();
+        FieldLevel = Math.Min(FieldLevel, last);
+        StageLevelHighest = Math.Min(StageLevelHighest, last);
+    }
+
     /// <summary>Those who come into a new area of their region get the symbol of the one they leave.</summary>
     public void SetCurrentFieldLevel(int fieldLevel)
     {

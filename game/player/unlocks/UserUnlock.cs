@@ -11,6 +11,7 @@ public class UserUnlock : BaseUser
 
     public override void Start()
     {
+        m_UnlockDatas.RemoveLost(static content => content.Data);
         foreach (var row in Table.Unlock.Values) m_UnlockDatas.TryAdd(row.Key, new UnlockData(row.Key));
     }
 

@@ -47,6 +47,25 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(6, Preferences.Get("next", 0));
     }
 
+    /// <summary>A folder in the place of the file stands for a disk that takes nothing.</summary>
+    [Fact]
+    public void WithoutADiskTheyLastAsLongAsTheProgram()
+    {
+        var file = Path.Combine(folder, "preferences");
+        File.Delete(file);
+        Directory.CreateDirectory(file);
+        EngineLog.ToConsole = false;
+        DataFolder.Use(folder);
+        Preferences.Set("first", 5);
+        EngineLog.ToConsole = true;
+        Assert.Equal(5, Preferences.Get("first", 0));
+
+        Directory.Delete(file);
+        Preferences.Set("second", 6);
+        DataFolder.Use(folder);
+        Assert.Equal((5, 6), (Preferences.Get("first", 0), Preferences.Get("second", 0)));
+    }
+
     [Fact]
     public void ADamagedFileIsSetAsideAndWhatItHoldsGoesOn()
     {

@@ -78,6 +78,9 @@ public partial class SaveFormTests : PlayerTests
 
     /// <summary>Rows may leave the tables, but the save still has to start.</summary>
     [Theory]
+    [InlineData(typeof(UserCurrency), """{"m_CurrencyDatas":{"gone":{"Key":"gone"}}}""")]
+    [InlineData(typeof(UserUnlock), """{"m_UnlockDatas":{"gone":{"Key":"gone"}}}""")]
+    [InlineData(typeof(UserField), """{"FieldStageDatas":{"gone":{"Key":"gone"}},"FieldObjectDatas":{"gone":{"Key":"gone"}}}""")]
     [InlineData(typeof(UserCreature), """{"m_CreatureDatas":{"a":{"Key":"gone","Guid":"a","RankUp":{"Level":2}}}}""")]
     [InlineData(typeof(UserArtifact), """{"artifacts":{"a":{"PartKey":"ArtifactParts_Oval","CategoryKey":"gone","IsNew":true},"b":{"PartKey":"gone"}}}""")]
     [InlineData(typeof(UserCreatureIndex), """{"m_Datas":[{"Key":"gone"}]}""")]

@@ -51,6 +51,48 @@ public class SaveTests : PlayerTests
         Assert.Empty(User.Boost.GetActiveBoosts());
     }
 
+    /// <summary>Or nothing would happen until the old time comes again.</summary>
+    [Fact]
+    public void ClocksMayBeSetBack()
+    {
+        SetClock(Monday.AddDays(400));
+        User.Account.StartDay();
+        User.Account.UpdateWeeklyResetTime();
+        User.IdleReward.lastProductionTime = FixedDateTime.UtcNow;
+        var creature = User.Field.AddFieldObjectData("FieldObject_000001");
+        creature.CapturedAt = FixedDateTime.UtcNow;
+        User.Save();
+
+        SetClock(Monday.AddDays(3));
+        Restart();
+        Wait(TimeSpan.FromDays(7));
+
+        Assert.Equal((3, 10), (User.Account.playdays, User.Account.GetPlaydays()));
+        Assert.True(User.Account.ShouldResetWeekly());
+        Assert.True(User.Field.GetFieldObjectData("FieldObject_000001").IsRespawnTimePassed());
+        Assert.True(User.IdleReward.UpdateProduction());
+    }
+
+    [Fact]
+    public void ASaveThatKnowsNothingBeginsAtTheFirstLevel()
+    {
+        Rewrite(_ => "{}");
+        Restart();
+        Assert.Equal((1, 1, Device.Id), (User.Account.Level, User.Stage.FieldLevel, User.Account.UserId));
+        Assert.Null(SaveTrouble.Found);
+    }
+
+    /// <summary>What goes on in the meantime, such as a new day, must not write over it.</summary>
+    [Fact]
+    public void ASaveThatCantBeStartedStaysAsItIs()
+    {
+        Rewrite(_ => """{"UserCurrency":{"m_CurrencyDatas":{"broken":null}}}""");
+        var saved = File.ReadAllBytes(SaveFile);
+        Assert.ThrowsAny<Exception>(Restart);
+        Assert.Null(DataManager.UserData);
+        Assert.Equal(saved, File.ReadAllBytes(SaveFile));
+    }
+
     [Fact]
     public void ADamagedFileIsKeptAndTheCopyStepsIn()
     {

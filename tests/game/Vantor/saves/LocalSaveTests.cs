@@ -60,15 +60,17 @@ public sealed class LocalSaveTests : IDisposable
     {
         save.SaveFile(new Player { level = 1 });
         save.SaveFile(new Player { level = 2 });
-        Assert.Equal(1, save.LoadCopy<Player>().level);
 
         // A disc fault, then a save over it: the copy must not become the damaged file.
         File.WriteAllBytes(save.fullPath, new byte[500]);
         Assert.ThrowsAny<Exception>(() => save.Load<Player>());
         save.SaveFile(new Player { level = 3 });
-        Assert.Equal(1, save.LoadCopy<Player>().level);
+        Assert.True(save.TakeCopyBack());
+        Assert.Equal(1, save.Load<Player>().level);
+        Assert.False(save.TakeCopyBack());
 
+        save.SaveFile(new Player { level = 4 });
         save.DeleteData();
-        Assert.Null(save.LoadCopy<Player>());
+        Assert.False(save.TakeCopyBack());
     }
 }

@@ -22,7 +22,9 @@ public class AccountTests : PlayerTests
         Logic.Account.AddLevel(int.MaxValue);
         Assert.Equal(User.Account.MaxLevel, User.Account.Level);
         Assert.False(Logic.Account.AddXp(1_000_000).IsAccountLevelChanged);
-        Assert.Equal((User.Account.MaxLevel, 0), (User.Account.Level, User.Account.Xp));
+        var gems = User.Currency.Gem.Balance;
+        Logic.Account.AddLevel(1);
+        Assert.Equal((User.Account.MaxLevel, 0, gems), (User.Account.Level, User.Account.Xp, User.Currency.Gem.Balance));
     }
 
     [Theory]
