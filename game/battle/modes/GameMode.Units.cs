@@ -27,6 +27,14 @@ public partial class GameMode
         return tamer;
     }
 
+    /// <summary>Leaves out whom this game can't put on the map, before anything of the battle is built.</summary>
+    protected static List<SlotInfo> WhoCanFight(List<SlotInfo> slots)
+    {
+        foreach (var slot in slots)
+            if (!slot.CanFight) EngineLog.Warning($"\"{slot.unitInfo.key}\" of rank {slot.unitInfo.rank}, level {slot.unitInfo.level}, ascended {slot.unitInfo.ascend} times, can't fight at place {slot.slotIndex} and is left out.");
+        return slots.FindAll(static slot => slot.CanFight);
+    }
+
     protected virtual void CreatePlayer() { }
 
     protected virtual void CreateEnemy() { }

@@ -46,7 +46,7 @@ public class ModeSimulation(BattleState owner, GameSimulationStateParameter para
 
     public Team GetMatchWinner() => IsDefeat(Team.Player2) ? Team.Player1 : Team.Player2;
 
-    public List<SlotInfo> GetSlotInfos(Team team) => Parameter.FormationDatas[team].GetSlots();
+    public List<SlotInfo> GetSlotInfos(Team team) => WhoCanFight(Parameter.FormationDatas[team].GetSlots());
 
     protected override void CreatePlayer()
     {

@@ -23,7 +23,7 @@ public partial class UnitManager : MonoSingleton<UnitManager>
     public bool UpdateEnabled { get; private set; }
 
     /// <summary>While the field is explored its figures animate by themselves.</summary>
-    public static bool IsField { get; set; }
+    static bool IsField => GameManager.IsValid() && GameManager.Instance.IsState<FieldState>();
 
     public void Initialize() => UpdateEnabled = true;
 
