@@ -57,8 +57,9 @@ public class UnitLocalAvoidanceTests : BattleTests
     {
         var attacker = Attacker(new Vector3(4, 3, 0));
         attacker.InitializeFromCreature(attacker.Get<Creature>());
+        (attacker.m_AttackRange, attacker.m_OptimalAttackDistance) = (2, 1.5f);
         Loop.Run(6);
-        Assert.Equal(1, Vector3.Distance(attacker.Transform.Position, target.Position), 0.5f);
+        Assert.Equal(1.5f, Vector3.Distance(attacker.Transform.Position, target.Position), 0.31f);
         Assert.True(attacker.Get<PathAgent>().IsStopped);
         target.ImmediatelyDead();
         Loop.RunFrame();
