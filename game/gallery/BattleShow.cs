@@ -15,7 +15,32 @@ class BattleShow(string map, FormationData left, FormationData right) : BattleSt
 
         protected override string MapName => map;
 
-        public override IEnumerator<Wait> OnGameReady() => WalkIn();
+        public override void OnEnter()
+        {
+            base.OnEnter();
+            EventManager.Game.Add(this);
+        }
+
+        public override void OnExit()
+        {
+            base.OnExit();
+            EventManager.Game.Remove(this);
+        }
+
+        /// <summary>There is no cut-in here, so each cast is announced over the caster.</summary>
+        public override void OnEvent(EventMessage msg)
+        {
+            if (msg.Msg != EventName.Battle.ShowSkillActivation || !msg.InParams.TryCast(out Creature caster, out Skill skill)) return;
+            Effect.SkillEffect("Effect_Common_SkillActivation", caster.SocketBody);
+            FloatingText.Skill(caster, Localize.Get(skill.Data.name), skill.Data.icon);
+        }
+
+        public override IEnumerator<Wait> OnGameReady()
+        {
+            UnitManager.Instance.ResetTalkCooldown();
+            UnitManager.Instance.Talk(UnitManager.Instance.LocalPlayer);
+            return WalkIn();
+        }
 
         public override IEnumerator<Wait> OnGameEnd()
         {

@@ -5,7 +5,7 @@ public static class UnitTemplates
 {
     // Of the room that a figure takes on the ground; tails and wings reach over it.
     const float LeastRadius = 0.4f;
-    const float MostRadius = 0.7f;
+    const float MostRadius = 1;
     const float RadiusOfWidth = 0.27f;
 
     /// <summary>Of the body: what ends there still touches the circle around the feet.</summary>
