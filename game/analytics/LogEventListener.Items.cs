@@ -25,7 +25,7 @@ public partial class LogEventListener
         public static LogItemData NewUse(string target, RSN rsn, float change, string result) => new() { key = target, rsn = rsn, change = change, result = result };
     }
 
-    // Counting a payment comes before telling of its success.
+    // A payment is counted before its success is told. Of one that comes late it never is.
     string firstPaidProduct;
 
     static void OnGetItem(LogItemData item) =>
@@ -50,7 +50,7 @@ public partial class LogEventListener
         LOG.USER_PROPERTY.CREATURE_COUNT();
         if (product.IsInAppPurchasesProduct())
         {
-            if (statistics.payments == 0) firstPaidProduct = shopKey;
+            firstPaidProduct = statistics.payments == 0 ? shopKey : null;
             LOG.USER_PROPERTY.PAYMENT_COUNT();
             LOG.USER_PROPERTY.SPENDING_TIER();
             LOG.FTUES.Send(LOG.FIRST.INAPP_PURCHASE);

@@ -61,10 +61,6 @@ public partial class TitleSceneState : BaseGameState
         ObjectManager.Instance.Initialize();
         LogEventListener.Instance.Initialize();
         VibrationManager.Instance.Initialize();
-
-        // Both are past, but only now is there somebody who writes it down.
-        EventManager.LogEvent.Send(EventName.FTUE.App.TitleSceneStart);
-        EventManager.LogEvent.Send(EventName.FTUE.App.LoadingStart);
         await Tasks.NextFrame();
     }
 
@@ -73,6 +69,9 @@ public partial class TitleSceneState : BaseGameState
         LogPrefs.UpdateAppSession();
         Analytics.Initialize();
         EventManager.LogEvent.Send(EventName.LogCheckPoint.SessionStart);
+        // Both are past, but only now is it known whether this is the player's first session.
+        EventManager.LogEvent.Send(EventName.FTUE.App.TitleSceneStart);
+        EventManager.LogEvent.Send(EventName.FTUE.App.LoadingStart);
         await Tasks.NextFrame();
     }
 

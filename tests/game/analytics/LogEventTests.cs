@@ -4,26 +4,7 @@ namespace Tests;
 
 public sealed class LogEventTests : PlayerTests
 {
-    /// <summary>Writes down what reaches a module.</summary>
-    class Notes : IEventModule
-    {
-        public readonly List<string> Events = [];
-        public readonly Dictionary<string, string> Properties = [];
-
-        public void Send(LogEventData record) => Events.Add($"{record.Name} {string.Join(" ", record.Params.Select(param => $"{param.Name}={param}"))}".TrimEnd());
-
-        public void UpdateProperty(string propertyName, string value) => Properties[propertyName] = value;
-
-        /// <summary>What came since the last time, each without what all events tell.</summary>
-        public List<string> Take()
-        {
-            var taken = Events.ConvertAll(text => text.Split(" SESSION_COUNT=")[0].Split(" TIME_SINCE")[0]);
-            Events.Clear();
-            return taken;
-        }
-    }
-
-    readonly Notes notes = new();
+    readonly EventNotes notes = new();
 
     public LogEventTests()
     {
@@ -58,21 +39,31 @@ public sealed class LogEventTests : PlayerTests
         Assert.Equal(["TOUCH_EVENT TYPE=Setting DTL=x"], notes.Take());
     }
 
+    static string Product => Table.Shop.Values.First(row => row.IsInAppPurchasesProduct()).Key;
+
+    bool BuysAsTheFirst()
+    {
+        EventManager.LogEvent.Send(EventName.LogCheckPoint.ShopPurchase, Product);
+        LOG.PURCHASE.Send_PurchaseSuccess(Product, "ClickInShop");
+        return Assert.Single(notes.Take(), text => text.StartsWith("PURCHASE_SUCCESS")).EndsWith("IS_FIRST=YES");
+    }
+
     [Fact]
     public void TheFirstPaymentIsToldAsTheFirst()
     {
-        var product = Table.Shop.Values.First(row => row.IsInAppPurchasesProduct()).Key;
-        bool[] Buy()
-        {
-            EventManager.LogEvent.Send(EventName.LogCheckPoint.ShopPurchase, product);
-            LOG.PURCHASE.Send_PurchaseSuccess(product, "ClickInShop");
-            return [.. notes.Take().Where(text => text.StartsWith("PURCHASE_SUCCESS")).Select(text => text.EndsWith("IS_FIRST=YES"))];
-        }
-        Assert.Equal([true], Buy());
-        Assert.Equal([false], Buy());
+        Assert.True(BuysAsTheFirst());
+        Assert.False(BuysAsTheFirst());
         Assert.Equal("0002", notes.Properties["PAYMENT_COUNT"]);
-        LOG.PURCHASE.Send_PurchaseFail(product, "ClickInShop");
+        LOG.PURCHASE.Send_PurchaseFail(Product, "ClickInShop");
         Assert.StartsWith("PURCHASE_FAIL CAT=FAIL", Assert.Single(notes.Take()));
+    }
+
+    [Fact]
+    public void AfterAFirstPaymentThatCameLateTheNextIsNotTheFirst()
+    {
+        // No screen waits for it any more, so nothing tells of its success.
+        EventManager.LogEvent.Send(EventName.LogCheckPoint.ShopPurchase, Product);
+        Assert.False(BuysAsTheFirst());
     }
 
     [Fact]
@@ -96,6 +87,23 @@ public sealed class LogEventTests : PlayerTests
         LOG.FTUES.Send(LOG.FIRST.RUNE_EQUIP);
         LOG.FTUES.Send(LOG.FIRST.RUNE_EQUIP);
         Assert.Single(notes.Take());
+    }
+
+    [Fact]
+    public void TheFirstClickEverIsRecordedOnce()
+    {
+        LogPrefs.appSessionCount.Value = 1;
+        for (var i = 0; i < 2; i++)
+        {
+            FirstInputAnalytics.Instance.Process();
+            Loop.RunFrame();
+            Assert.Empty(notes.Take());
+            Input.PressPointer();
+            Loop.RunFrame();
+            Input.ReleasePointer();
+            Loop.RunFrame();
+            Assert.Equal(i == 0 ? 1 : 0, notes.Take().Count(text => text.StartsWith("FIRST_USER_INTERACTION value=")));
+        }
     }
 
     [Theory]

@@ -24,6 +24,23 @@ public class StartTests : WorldTests
         Assert.False(Ini.HasPrologueFinished);
     }
 
+    [Theory]
+    [InlineData(0, "001. PlayerLaunchedGame, 002. TitleSceneStart, 003. LoadingStart, 004. LoadingComplete, 005. LobbySceneStart")]
+    [InlineData(1, "")]
+    public void OnlyTheFirstSessionCountsItsSteps(int sessionsBefore, string expected)
+    {
+        Preferences.DeleteAll();
+        LogPrefs.appSessionCount.Value = sessionsBefore;
+        LOG.FTUE.JumpStep(1);
+        EventManager.LogEvent.Clear();
+        var notes = new EventNotes();
+        LogEventSystem.Instance.AttachEventLogger(notes);
+        App.Begin();
+        Assert.True(Runs(() => GameManager.Instance?.GetState<FieldState>() is not null));
+        LogEventSystem.Instance.Release();
+        Assert.Equal(expected, string.Join(", ", notes.Take().Where(text => text.StartsWith("FTUE_FUNNEL")).Select(text => text.Split("CAT=")[1])));
+    }
+
     public static TheoryData<Task<int>, int> Answers => new()
     {
         { Task.FromResult(1), 1 },
