@@ -10,9 +10,9 @@ public partial class UITopBar : IWidget
             Look.Icon(Place.Left(44, 44).Offset(-8, 0), "Img_Icon_Stat_Atk"),
             Look.Number(Place.Fill.Inset(40, 2, 16, 4), color: Look.LightText).As(out textCombatPower),
         },
-        new SceneObject("Currencies", Place.TopRight(740, 46).Offset(-24, -20))
+        new SceneObject("Currencies", Place.TopRight(784, 46).Offset(-24, -20))
         {
-            new RowLayout { Spacing = 26, Align = Align.Right },
+            new RowLayout { Spacing = 16, Align = Align.Right },
             Look.Elements(4, out uiElements),
         },
     }.As(out goTopBar);

@@ -1,6 +1,6 @@
 public partial class UICurrencyElement
 {
-    public override SceneObject Layout() => new(nameof(UICurrencyElement), Place.Left(160, 46))
+    public override SceneObject Layout() => new(nameof(UICurrencyElement), Place.Left(184, 46))
     {
         this,
         new Canvas { SortingLayer = "UI" }.As(out canvas),

@@ -22,6 +22,19 @@ public class UICurrencyElementTests : LobbyWidgetTests
         UtilNumber.useShortNumber = true;
     }
 
+    /// <summary>New levels bring energy on top of what there is.</summary>
+    [Theory]
+    [InlineData(219)]
+    [InlineData(1219)]
+    public void TheEnergyOfTheHighestLevelFits(int amount)
+    {
+        User.Account.AddLevel(User.Account.MaxLevel - User.Account.Level);
+        User.Currency.SetValue("Currency_Energy", amount);
+        slot.Initialize("Currency_Energy");
+        Loop.Run(0.1f);
+        Assert.True(slot.textAmount.Get<Label>().IsWhole, slot.textAmount.text);
+    }
+
     [Fact]
     public void ItCountsInAPauseAndIsNeverLeftOnTheWay()
     {
