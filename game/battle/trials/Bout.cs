@@ -3,37 +3,37 @@ using KOL.Vantor.Table;
 /// <summary>A fight that nobody watches: it begins at once, lasts until one side is defeated, and whoever runs it makes the steps.</summary>
 public sealed class Bout : BattleState
 {
-    const string Place = "Map_Battle_Green";
-
-    /// <param name="handicap">What the right side gets on top of its own stats.</param>
-    Bout(FormationData left, FormationData right, StatModifiers<StatType> handicap) : base(state => new Mode(state, left, right, handicap)) { }
+    Bout(Func<BattleState, GameMode> mode) : base(mode) { }
 
     public float Seconds => GameMode.TimeSinceModeStartup;
 
     public bool IsOver => GameMode.IsDefeat(Team.Player1) || GameMode.IsDefeat(Team.Player2);
 
-    public static Bout Begin(IReadOnlyList<SlotInfo> left, IReadOnlyList<SlotInfo> right, StatModifiers<StatType> handicap = null)
+    /// <param name="handicap">What the right side gets on top of its own stats.</param>
+    public static Bout Begin(IReadOnlyList<SlotInfo> left, IReadOnlyList<SlotInfo> right, StatModifiers<StatType> handicap = null) =>
+        Begin(state => new Match(state, left, right, handicap));
+
+    public static Bout Begin(IEnumerable<UnitInfo> left, IEnumerable<UnitInfo> right) => Begin(InOrder(left), InOrder(right));
+
+    /// <summary>Against a boss and whom it calls.</summary>
+    public static Bout Begin(IReadOnlyList<SlotInfo> left, TableDungeonStageData stage) => Begin(state => new Lair(state, left, stage));
+
+    /// <summary>Clears the map.</summary>
+    public void End() => GameManager.Instance.Transition(null);
+
+    static Bout Begin(Func<BattleState, GameMode> mode)
     {
-        var bout = new Bout(new FormationData("left", [.. left]), new FormationData("right", [.. right]), handicap);
+        var bout = new Bout(mode);
         GameManager.Instance.Transition(bout);
         return bout;
     }
 
-    public static Bout Begin(IEnumerable<UnitInfo> left, IEnumerable<UnitInfo> right) => Begin(InOrder(left), InOrder(right));
-
-    /// <summary>Clears the map.</summary>
-    public void End()
-    {
-        GameMode.EndBattle();
-        GameManager.Instance.Transition(null);
-    }
-
     static List<SlotInfo> InOrder(IEnumerable<UnitInfo> units) => [.. units.Select(static (unit, slot) => new SlotInfo(slot, unit))];
 
-    class Mode(BattleState owner, FormationData left, FormationData right, StatModifiers<StatType> handicap)
-        : ModeSimulation(owner, new GameSimulationStateParameter(new Dictionary<Team, FormationData> { [Team.Player1] = left, [Team.Player2] = right }))
+    class Match(BattleState owner, IReadOnlyList<SlotInfo> left, IReadOnlyList<SlotInfo> right, StatModifiers<StatType> handicap = null)
+        : ModeSimulation(owner, new GameSimulationStateParameter(new Dictionary<Team, FormationData> { [Team.Player1] = new("left", left), [Team.Player2] = new("right", right) }))
     {
-        protected override string MapName => Place;
+        protected override string MapName => "Map_Battle_Green";
 
         public override void OnEnter()
         {
@@ -52,6 +52,21 @@ public sealed class Bout : BattleState
         {
             if (handicap is not null) creature.AddStatsModifier(handicap);
             base.OnEnemyStatModifiersApplied(creature, userInfo, unitInfo);
+        }
+    }
+
+    /// <summary>The stage says how strong its creatures are. Without the boss the others give up.</summary>
+    class Lair(BattleState owner, IReadOnlyList<SlotInfo> left, TableDungeonStageData stage) : Match(owner, left, stage.CreateSlotInfos())
+    {
+        public override (UnitInfo Info, BaseStat Stats)? Minion => (stage.GetMinionUnitInfo(), stage.MinionBaseStat);
+
+        public override bool IsDefeat(Team team) => team == Team.Player2 ? IsBossDead() : base.IsDefeat(team);
+
+        protected override Creature CreateEnemyUnit(UserInfo userInfo, UnitInfo info, int slotIndex)
+        {
+            var creature = CreateUnit(stage.BossBaseStat, Player.Computer, Team.Player2, info, slotIndex);
+            creature.SetEnergyRate(creature, Table.Define.DEFAULT_SKILLENERGY_DUNGEON_BOSS);
+            return creature;
         }
     }
 }
