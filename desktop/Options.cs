@@ -10,7 +10,8 @@ sealed record Options
           --frames N       stop after so many frames, each counted as 1/60 second
           --shot FILE.png  write the last frame
           --every N        write each Nth frame too, with its number after the file's name
-          --press A,B,C    press these buttons with the pointer, each as soon as it can be touched, then stop
+          --press A,B,C    press these buttons with the pointer, each as soon as it can be touched, then stop;
+                           with "?" behind its name a button is only waited for
           --data DIR       keep the player's data in this folder
           --size WxH       size of the window; 1280x720 unless given
           --language LANG  "en" or "ko"

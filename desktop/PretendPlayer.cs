@@ -1,36 +1,42 @@
 /// <summary>Presses buttons with the pointer, one after the other, each as soon as nothing lies over it.</summary>
-/// <param name="names">Of the buttons' objects.</param>
+/// <param name="names">Of the buttons' objects. One that ends with "?" is only waited for.</param>
 sealed class PretendPlayer(IReadOnlyList<string> names)
 {
     /// <summary>Frames to wait for a button, and to look at what the last one did.</summary>
     const int Patience = 30 * 60, Rest = 60;
 
-    int pressed, waited;
+    int next, waited, rest;
 
-    public bool IsDone => pressed == names.Count && waited >= Rest || waited > Patience;
+    public bool IsDone => next == names.Count && waited >= rest || waited > Patience;
+
+    bool OnlyWaits => names[next].EndsWith('?');
 
     /// <summary>Before each frame.</summary>
     public void Step()
     {
         waited++;
-        if (pressed == names.Count) return;
+        if (next == names.Count) return;
         var buttons = World.FindAll<Button>();
-        if (buttons.Find(IsReady) is { } button)
+        if (buttons.Find(IsReady) is { } button && Camera.Main is { } camera)
         {
             // The next frame tells whether it can be touched there.
-            Input.MovePointer(Camera.Main!.WorldToScreen(button.SceneObject.RectTransform!.WorldRect.Center.WithZ()));
-            if (IsUnderPointer(button)) Press();
+            Input.MovePointer(camera.WorldToScreen(button.SceneObject.RectTransform!.WorldRect.Center.WithZ()));
+            if (IsUnderPointer(button)) GoOn();
         }
-        if (waited > Patience) EngineLog.Error($"No button \"{names[pressed]}\" could be pressed. There are: {string.Join(", ", buttons.Select(other => other.SceneObject.Name).Distinct())}.");
+        if (waited > Patience) EngineLog.Error($"No button \"{names[next]}\" could be pressed. There are: {string.Join(", ", buttons.Select(other => other.SceneObject.Name).Distinct())}.");
     }
 
-    bool IsReady(Button button) => button.SceneObject.Name == names[pressed] && button is { IsRunning: true, Interactable: true };
+    bool IsReady(Button button) => button.SceneObject.Name == names[next].TrimEnd('?') && button is { IsRunning: true, Interactable: true };
 
-    void Press()
+    void GoOn()
     {
-        Input.PressPointer();
-        Input.ReleasePointer();
-        pressed++;
+        rest = OnlyWaits ? 0 : Rest;
+        if (!OnlyWaits)
+        {
+            Input.PressPointer();
+            Input.ReleasePointer();
+        }
+        next++;
         waited = 0;
     }
 

@@ -10,7 +10,6 @@ public partial class UILobby : IWidget
         {
             this,
             new CanvasGroup().As(out canvasGroup),
-            new SceneObject("Tamer", Place.Bottom(0, 0).Offset(-190, 130)) { (uiLocalCharacter = new UILocalCharacter()).Layout() },
             (uiStageInfo = new UIStageInfo()).Layout(),
             (uiMission = new UIMission { popupName = "UIMissionPopup", m_Key = UnlockKey.Unlock_Mission }).Layout(),
             new SceneObject("Side", Place.TopRight(130, 520).Offset(-6, -84)) { new ColumnLayout { Spacing = 10, Align = Align.Top }, Widgets(side) },

@@ -5,7 +5,6 @@ public partial class UILobby : SceneUI
     public UITopBar uiTopBar;
     public UIStageInfo uiStageInfo;
     public UIMission uiMission;
-    public UILocalCharacter uiLocalCharacter;
     public UIEntity[] uiMenus;
 
     bool isInitialized;
@@ -20,7 +19,6 @@ public partial class UILobby : SceneUI
         isInitialized = true;
         uiStageInfo.Initialize();
         uiMission.Initialize();
-        uiLocalCharacter.Initialize();
         foreach (var menu in uiMenus) menu.Initialize();
     }
 
@@ -41,7 +39,6 @@ public partial class UILobby : SceneUI
     {
         uiStageInfo.Release();
         uiMission.Release();
-        uiLocalCharacter.Release();
         foreach (var menu in uiMenus) menu.Release();
     }
 }
