@@ -24,10 +24,11 @@ public partial class BillingProduction : IStoreListener
         var id = product.Definition.Id;
         switch (state)
         {
-            case BillingState.InitializeRestore:
+            // What was begun and never granted is no old possession.
+            case BillingState.InitializeRestore when !BegunPurchases.Contains(id):
                 restoreIds.Add(id);
                 return PurchaseProcessingResult.Complete;
-            case BillingState.Purchase when TakeCallback() is { } granted:
+            case BillingState.Purchase when TakeCallback(id) is { } granted:
                 granted(BillingResult.Purchased, product);
                 BegunPurchases.Remove(id);
                 return PurchaseProcessingResult.Complete;
@@ -43,15 +44,17 @@ public partial class BillingProduction : IStoreListener
     {
         // The store has taken the money already.
         var paid = failureReason == PurchaseFailureReason.DuplicateTransaction;
-        TakeCallback()?.Invoke(paid ? BillingResult.Purchased : BillingResult.Failed, paid ? product : null);
-        if (product is not null) BegunPurchases.Remove(product.Definition.Id);
+        var id = product?.Definition.Id ?? purchasedId;
+        TakeCallback(id)?.Invoke(paid ? BillingResult.Purchased : BillingResult.Failed, paid ? product : null);
+        if (id is not null) BegunPurchases.Remove(id);
     }
 
-    /// <summary>Once, or a purchase that comes late would be granted to whoever bought last.</summary>
-    Action<BillingResult, Product> TakeCallback()
+    /// <summary>Once, and for its own product alone, or a purchase that comes late would be granted to whoever bought last.</summary>
+    Action<BillingResult, Product> TakeCallback(string productId)
     {
+        if (productId != purchasedId) return null;
         var callback = onPurchase;
-        onPurchase = null;
+        (purchasedId, onPurchase) = (null, null);
         return callback;
     }
 }

@@ -23,6 +23,7 @@ public partial class BillingProduction(IStore store) : IBillingService
     /// <summary>What the purchases belong to that the store delivers.</summary>
     BillingState state = BillingState.Purchase;
 
+    string purchasedId;
     Action<BillingResult, Product> onPurchase;
 
     public void Initialize() => store.Initialize([.. global::KOL.Vantor.Table.Table.InAppPurchases.Values.Where(row => !row.IsInvalid()).Select(Define)], this);
@@ -46,7 +47,7 @@ public partial class BillingProduction(IStore store) : IBillingService
             onPurchase?.Invoke(BillingResult.Failed, null);
             return;
         }
-        this.onPurchase = onPurchase;
+        (purchasedId, this.onPurchase) = (productId, onPurchase);
         state = BillingState.Purchase;
         storeController.InitiatePurchase(product);
     }

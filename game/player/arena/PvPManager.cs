@@ -14,7 +14,7 @@ public class PvPManager : Singleton<PvPManager>
     {
         try
         {
-            return Deserialize<User>(CompressUtility.Decompress(await FirebaseManager.Instance.Read(uid)));
+            return Unpack(await FirebaseManager.Instance.Read(uid));
         }
         catch (Exception)
         {
@@ -30,13 +30,24 @@ public class PvPManager : Singleton<PvPManager>
         foreach (var (uid, text) in reading)
             try
             {
-                if (await text is { } packed) users.TryAdd(uid, Deserialize<User>(CompressUtility.Decompress(packed)));
+                if (await text is { } packed) users.TryAdd(uid, Unpack(packed));
             }
             catch (Exception error)
             {
                 EngineLog.Warning($"The save of {uid} can't be read: {error.Message}");
             }
         return users;
+    }
+
+    /// <summary>A packed save. Null for a text that is none; one with a team that can't fight here is an error.</summary>
+    public User Unpack(string packed)
+    {
+        if (Deserialize<User>(CompressUtility.Decompress(packed)) is not { } user) return null;
+        // Fails for creatures, levels and stones that this game doesn't have.
+        CombatPower.GetPlayerPower(user);
+        if (user.UserFormation.Get(ModeType.Arena, "").SlotInfos.Any(static slot => slot.Key is < 0 or >= UserFormation.MAX_ENTRY_COUNT || slot.Value.slotIndex != slot.Key))
+            throw new FormatException("The save has a team of a shape that there isn't.");
+        return user;
     }
 
     public Task<List<string>> GetUsers() => FirebaseManager.Instance.GetAdmins();

@@ -20,7 +20,7 @@ public static partial class CombatPower
     public static int GetPlayerPower(User user)
     {
         if (user?.UserCreature is not { } creatures) return 0;
-        if (user != DataManager.UserData) return creatures.CachedCreatureDatas.Sum(creature => CalculateCreaturePower(creature, user));
+        if (user != DataManager.UserData) return creatures.CreatureDatas.Values.Sum(creature => CalculateCreaturePower(creature, user));
         if (s_isDirty || s_user != user)
         {
             s_playerPower = creatures.CachedCreatureDatas.Sum(GetCreaturePower);

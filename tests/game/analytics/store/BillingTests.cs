@@ -13,7 +13,7 @@ public sealed class BillingTests : WorldTests
         public IReadOnlyList<ProductDefinition> Products;
         public IStoreListener Listener;
 
-        public IAppleExtensions Apple => null;
+        public IAppleExtensions Apple { get; init; }
 
         public void Initialize(IReadOnlyList<ProductDefinition> products, IStoreListener listener)
         {
@@ -90,6 +90,58 @@ public sealed class BillingTests : WorldTests
         Assert.Equal(PurchaseProcessingResult.Pending, store.Deliver(Product));
         Assert.Equal(["Shop_1"], granted);
         Assert.Empty(heard);
+    }
+
+    /// <summary>Products are only prices, so the same one may stand for different goods.</summary>
+    [Fact]
+    public void NobodyGetsWhatAnotherPurchaseWasFor()
+    {
+        const string Other = "Iap_Con_Tier_3";
+        var granted = new List<string>();
+        BegunPurchases.Grant = granted.Add;
+        BegunPurchases.Add(Other, "Shop_Other");
+        BegunPurchases.Add(Product, "Shop_Early");
+        BegunPurchases.Add(Product, "Shop_Now");
+        Buy();
+
+        store.Deliver(Other);
+        Assert.Empty(heard);
+        store.Deliver(Product);
+        Assert.Equal([BillingResult.Purchased], heard);
+        store.Deliver(Product);
+        Assert.Equal(["Shop_Other", "Shop_Early"], granted);
+    }
+
+    class Restoring : IAppleExtensions
+    {
+        public Action Deliver;
+
+        public void RestoreTransactions(Action<bool> onFinished)
+        {
+            Deliver();
+            onFinished(true);
+        }
+    }
+
+    [Fact]
+    public void RestoringGrantsWhatWasNeverGranted()
+    {
+        var granted = new List<string>();
+        BegunPurchases.Grant = granted.Add;
+        BegunPurchases.Add(Product, "Shop_1");
+        var apple = new Restoring();
+        var other = new ScriptedStore { Apple = apple };
+        apple.Deliver = () =>
+        {
+            other.Deliver(Product);
+            other.Deliver("Iap_Con_Tier_3");
+        };
+        var restored = new List<string>();
+        var restoring = new BillingProduction(other);
+        restoring.Initialize();
+        restoring.OnRestore(restored.Add, Assert.True);
+
+        Assert.Equal(("Shop_1", "Iap_Con_Tier_3"), (Assert.Single(granted), Assert.Single(restored)));
     }
 
     [Theory]
