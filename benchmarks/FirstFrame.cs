@@ -6,13 +6,15 @@ static class FirstFrame
 {
     const int Rounds = 7;
 
-    public static double Measure()
+    public static double Measure() => AgainstBareWindow(Path.Combine(AppContext.BaseDirectory, "vantor"), "--gallery", "--frames", "1");
+
+    /// <summary>How long a program takes from its start to its end, as a multiple of a window that shows one frame.</summary>
+    public static double AgainstBareWindow(string program, params string[] arguments)
     {
-        var here = AppContext.BaseDirectory;
         var (own, bare) = (new double[Rounds], new double[Rounds]);
         for (var i = 0; i < Rounds; i++)
         {
-            own[i] = Run(Path.Combine(here, "vantor"), "--gallery", "--frames", "1");
+            own[i] = Run(program, arguments);
             bare[i] = Run(Environment.ProcessPath!, BareWindow.Argument);
         }
         Array.Sort(own);

@@ -12,6 +12,8 @@ if (args is [TableLoad.Argument])
     return 0;
 }
 
+if (args is [LobbyStart.Argument, var players]) return LobbyStart.Play(players);
+
 var all = new (string Name, Func<double> Measure, string What)[]
 {
     ("sprites", Sprites.Measure, "frame rate of 5,000 sprites of the scene tree ÷ that of the same quads drawn bare (0.8 or more)"),
@@ -20,6 +22,7 @@ var all = new (string Name, Func<double> Measure, string What)[]
     ("tables-ms", TableLoad.Milliseconds, "milliseconds to load all tables at the start (100 or less)"),
     ("tables-mb", TableLoad.Megabytes, "megabytes that they take"),
     ("first-frame", FirstFrame.Measure, "time from the start of the program to its first frame ÷ that of a bare window (2 or less)"),
+    ("lobby", LobbyStart.Measure, "time from the start of the program to a new player's lobby ÷ that of a bare window (6 or less)"),
     ("battle-speed", Battles.Speed, "game seconds fought in a second by five against five without a window (500 or more)"),
     ("battle-bytes", Battles.Bytes, "bytes allocated in a frame of a running fight, on average (below 256)"),
     ("battle-growth", Battles.Growth, "time of a frame with 40 units ÷ that with 10 (6 or less)"),
