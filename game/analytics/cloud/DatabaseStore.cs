@@ -48,23 +48,17 @@ public sealed class DatabaseStore : IDisposable
     }
 
     /// <summary>Replaces all that lies there. Null removes it.</summary>
-    public void Write(string path, JToken value)
-    {
-        lock (turn)
-        {
-            using var change = connection.BeginTransaction();
-            WriteInside(path, value);
-            change.Commit();
-        }
-    }
+    public void Write(string path, JToken value) => Change(path, _ => value);
 
-    /// <summary>Nobody else writes between the reading and the writing.</summary>
+    /// <summary>Nobody else writes between the reading and the writing, not even a second program.</summary>
     public JToken Change(string path, Func<JToken, JToken> change)
     {
         lock (turn)
         {
+            using var transaction = connection.BeginTransaction();
             var changed = change(Read(path));
-            Write(path, changed);
+            WriteInside(path, changed);
+            transaction.Commit();
             return changed;
         }
     }

@@ -3,7 +3,11 @@ namespace BillingService;
 /// <summary>Where the game buys. On a desktop there is no store, so a simulated one sells, and no money ever changes hands.</summary>
 public class BillingManager : Vantor.Singleton<BillingManager>
 {
-    readonly IBillingService m_BillingService = new BillingSandbox();
+    readonly IBillingService m_BillingService;
+
+    public BillingManager() : this(new BillingSandbox()) { }
+
+    internal BillingManager(IBillingService service) => m_BillingService = service;
 
     /// <summary>Nothing that is bought here is paid for; screens say so.</summary>
     public bool IsSimulated => m_BillingService is BillingSandbox;
@@ -23,6 +27,18 @@ public class BillingManager : Vantor.Singleton<BillingManager>
     public void OnPurchase(string productId, string shopKey, Action<BillingResult, Product> onPurchase)
     {
         BegunPurchases.Add(productId, shopKey);
-        OnPurchase(productId, onPurchase);
+        OnPurchase(productId, (result, product) =>
+        {
+            onPurchase?.Invoke(result, product);
+            BegunPurchases.Remove(productId, shopKey);
+        });
+    }
+
+    /// <summary>From now on what was paid for and comes late is given to the player, whose save must be open.</summary>
+    /// <param name="grant">Takes a shop key.</param>
+    public void GrantLatePurchases(Action<string> grant)
+    {
+        BegunPurchases.Grant = grant;
+        (m_BillingService as BillingProduction)?.GrantLatePurchases();
     }
 }

@@ -22,19 +22,26 @@ public partial class BillingProduction : IStoreListener
     {
         var product = args.PurchasedProduct;
         var id = product.Definition.Id;
-        switch (state)
+        if (TakeCallback(product) is { } granted)
         {
-            // What was begun and never granted is no old possession.
-            case BillingState.InitializeRestore when !BegunPurchases.Contains(id):
-                restoreIds.Add(id);
-                return PurchaseProcessingResult.Complete;
-            case BillingState.Purchase when TakeCallback(id) is { } granted:
-                granted(BillingResult.Purchased, product);
-                BegunPurchases.Remove(id);
-                return PurchaseProcessingResult.Complete;
-            default:
-                return BegunPurchases.TryGrant(id) ? PurchaseProcessingResult.Complete : PurchaseProcessingResult.Pending;
+            granted(BillingResult.Purchased, product);
+            return PurchaseProcessingResult.Complete;
         }
+        if (state == BillingState.InitializeRestore && !BegunPurchases.Has(id))
+        {
+            restoreIds.Add(id);
+            return PurchaseProcessingResult.Complete;
+        }
+        if (BegunPurchases.TryGrant(id)) return PurchaseProcessingResult.Complete;
+        latePurchases.Add(product);
+        return PurchaseProcessingResult.Pending;
+    }
+
+    /// <summary>Those that the store delivered before anybody could grant them.</summary>
+    public void GrantLatePurchases()
+    {
+        foreach (var product in latePurchases.ToArray())
+            if (BegunPurchases.TryGrant(product.Definition.Id)) Confirm(product);
     }
 
     public void OnPurchaseFailed(Product product, PurchaseFailureDescription failureDescription) =>
@@ -42,19 +49,29 @@ public partial class BillingProduction : IStoreListener
 
     public void OnPurchaseFailed(Product product, PurchaseFailureReason failureReason)
     {
-        // The store has taken the money already.
-        var paid = failureReason == PurchaseFailureReason.DuplicateTransaction;
-        var id = product?.Definition.Id ?? purchasedId;
-        TakeCallback(id)?.Invoke(paid ? BillingResult.Purchased : BillingResult.Failed, paid ? product : null);
-        if (id is not null) BegunPurchases.Remove(id);
+        if (TakeCallback(product) is not { } callback) return;
+        if (failureReason != PurchaseFailureReason.DuplicateTransaction)
+        {
+            callback(BillingResult.Failed, null);
+            return;
+        }
+        // The store has taken the money before and still holds the purchase.
+        callback(BillingResult.Purchased, product);
+        Confirm(product);
     }
 
-    /// <summary>Once, and for its own product alone, or a purchase that comes late would be granted to whoever bought last.</summary>
-    Action<BillingResult, Product> TakeCallback(string productId)
+    void Confirm(Product product)
     {
-        if (productId != purchasedId) return null;
+        latePurchases.RemoveAll(late => late.Definition.Id == product.Definition.Id);
+        storeController.ConfirmPendingPurchase(product);
+    }
+
+    /// <summary>That of the running purchase, once: another product that comes late must not pass for it.</summary>
+    Action<BillingResult, Product> TakeCallback(Product product)
+    {
+        if (product is not null && product.Definition.Id != runningProduct) return null;
         var callback = onPurchase;
-        (purchasedId, onPurchase) = (null, null);
+        onPurchase = null;
         return callback;
     }
 }

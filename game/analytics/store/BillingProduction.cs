@@ -23,7 +23,10 @@ public partial class BillingProduction(IStore store) : IBillingService
     /// <summary>What the purchases belong to that the store delivers.</summary>
     BillingState state = BillingState.Purchase;
 
-    string purchasedId;
+    /// <summary>Paid for, and still to be granted.</summary>
+    readonly List<Product> latePurchases = [];
+
+    string runningProduct;
     Action<BillingResult, Product> onPurchase;
 
     public void Initialize() => store.Initialize([.. global::KOL.Vantor.Table.Table.InAppPurchases.Values.Where(row => !row.IsInvalid()).Select(Define)], this);
@@ -43,11 +46,10 @@ public partial class BillingProduction(IStore store) : IBillingService
     {
         if (GetProduct(productId) is not { AvailableToPurchase: true } product)
         {
-            BegunPurchases.Remove(productId);
             onPurchase?.Invoke(BillingResult.Failed, null);
             return;
         }
-        (purchasedId, this.onPurchase) = (productId, onPurchase);
+        (runningProduct, this.onPurchase) = (productId, onPurchase);
         state = BillingState.Purchase;
         storeController.InitiatePurchase(product);
     }

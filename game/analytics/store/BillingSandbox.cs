@@ -24,16 +24,15 @@ public class BillingSandbox : IBillingService
 
     public void OnPurchase(string productId, Action<BillingResult, Product> onPurchase)
     {
-        if (onPurchase is not null) Sell(productId, onPurchase).Forget();
+        if (onPurchase is not null) Sell(onPurchase).Forget();
     }
 
     public void OnRestore(Action<string> onRestore, Action<bool> onRestoreComplete) => onRestoreComplete(false);
 
-    static async Task Sell(string productId, Action<BillingResult, Product> onPurchase)
+    static async Task Sell(Action<BillingResult, Product> onPurchase)
     {
         await Tasks.RealSeconds(SecondsToSell);
         onPurchase(BillingResult.Purchased, null);
-        BegunPurchases.Remove(productId);
     }
 
     static string PriceOf(string productId) => global::KOL.Vantor.Table.Table.InAppPurchases.GetData(productId)?.productPrice;

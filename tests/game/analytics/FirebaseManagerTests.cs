@@ -82,6 +82,16 @@ public sealed class FirebaseManagerTests : PlayerTests
         Assert.False(Wait(mine.GetValueAsync()).Exists);
     }
 
+    /// <summary>Two programs have the file open.</summary>
+    [Fact]
+    public void NoChangeGetsLost()
+    {
+        using var first = DatabaseStore.Open(Database);
+        using var second = DatabaseStore.Open(Database);
+        Parallel.ForEach(Enumerable.Repeat(new[] { first, second }, 50).SelectMany(both => both), store => store.Change("count", known => ((int?)known ?? 0) + 1));
+        Assert.Equal(100, (int)first.Read("count"));
+    }
+
     [Fact]
     public void ADamagedDatabaseIsSetAside()
     {

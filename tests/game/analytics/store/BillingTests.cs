@@ -4,12 +4,12 @@ namespace Tests;
 
 public sealed class BillingTests : WorldTests
 {
-    const string Product = "Iap_Con_Tier_2";
+    const string Product = "Iap_Con_Tier_2", Other = "Iap_Con_Tier_3";
 
     /// <summary>Sells everything, and delivers or fails when the test says so.</summary>
     class ScriptedStore : IStore, IStoreController, IExtensionProvider
     {
-        public readonly List<string> Asked = [];
+        public readonly List<string> Asked = [], Confirmed = [];
         public IReadOnlyList<ProductDefinition> Products;
         public IStoreListener Listener;
 
@@ -23,7 +23,7 @@ public sealed class BillingTests : WorldTests
 
         public Product WithId(string id) => Products.FirstOrDefault(product => product.Id == id) is { } definition ? new Product(definition, new("7,50 €", 7.5m, "EUR")) : null;
         public void InitiatePurchase(Product product) => Asked.Add(product.Definition.Id);
-        public void ConfirmPendingPurchase(Product product) { }
+        public void ConfirmPendingPurchase(Product product) => Confirmed.Add(product.Definition.Id);
 
         public PurchaseProcessingResult Deliver(string id) => Listener.ProcessPurchase(new PurchaseEventArgs(WithId(id)));
     }
@@ -41,7 +41,7 @@ public sealed class BillingTests : WorldTests
     public override void Dispose()
     {
         BegunPurchases.Grant = null;
-        BegunPurchases.Remove(Product);
+        Preferences.Delete("Billing.Begun");
         base.Dispose();
     }
 
@@ -75,34 +75,49 @@ public sealed class BillingTests : WorldTests
         Assert.Equal([result], heard);
     }
 
-    /// <summary>A new service stands for the game after a restart.</summary>
+    /// <summary>A new service stands for the game after a restart: the store delivers before the save is open.</summary>
     [Fact]
     public void WhatComesLateIsGrantedByWhatWasBegun()
     {
-        BegunPurchases.Add(Product, "Shop_1");
-        Buy();
-        new BillingProduction(store).Initialize();
+        new BillingManager(billing).OnPurchase(Product, "Shop_1", null);
+        var afterRestart = new BillingManager(new BillingProduction(store));
+        afterRestart.Initialize();
         Assert.Equal(PurchaseProcessingResult.Pending, store.Deliver(Product));
+        Assert.Empty(store.Confirmed);
 
         var granted = new List<string>();
-        BegunPurchases.Grant = granted.Add;
-        Assert.Equal(PurchaseProcessingResult.Complete, store.Deliver(Product));
-        Assert.Equal(PurchaseProcessingResult.Pending, store.Deliver(Product));
+        afterRestart.GrantLatePurchases(granted.Add);
+        afterRestart.GrantLatePurchases(granted.Add);
         Assert.Equal(["Shop_1"], granted);
-        Assert.Empty(heard);
+        Assert.Equal([Product], store.Confirmed);
+    }
+
+    [Fact]
+    public void ALatePurchaseIsNotTakenForTheRunningOne()
+    {
+        var (manager, granted) = (new BillingManager(billing), new List<string>());
+        manager.GrantLatePurchases(shopKey => granted.Add("late " + shopKey));
+        void Buy(string product, string shopKey) => manager.OnPurchase(product, shopKey, (result, _) => granted.Add($"{result} {shopKey}"));
+
+        Buy(Product, "Shop_1");
+        // The payment takes its time, so the store refuses the same product, and sells another one.
+        Buy(Product, "Shop_2");
+        store.Listener.OnPurchaseFailed(store.WithId(Product), PurchaseFailureReason.ExistingPurchasePending);
+        Buy(Other, "Shop_3");
+        store.Deliver(Product);
+        store.Deliver(Other);
+        Assert.Equal(["Failed Shop_2", "late Shop_1", "Purchased Shop_3"], granted);
     }
 
     /// <summary>Products are only prices, so the same one may stand for different goods.</summary>
     [Fact]
     public void NobodyGetsWhatAnotherPurchaseWasFor()
     {
-        const string Other = "Iap_Con_Tier_3";
-        var granted = new List<string>();
-        BegunPurchases.Grant = granted.Add;
+        var (manager, granted) = (new BillingManager(billing), new List<string>());
+        manager.GrantLatePurchases(granted.Add);
         BegunPurchases.Add(Other, "Shop_Other");
         BegunPurchases.Add(Product, "Shop_Early");
-        BegunPurchases.Add(Product, "Shop_Now");
-        Buy();
+        manager.OnPurchase(Product, "Shop_Now", (result, _) => heard.Add(result));
 
         store.Deliver(Other);
         Assert.Empty(heard);
