@@ -60,17 +60,9 @@ static class Battles
     static void Open()
     {
         Loop.Start();
-        if (TableBase.State == TableState.NotInitialized) LoadTables();
+        TableLoaderForClient.LoadTables().Wait();
         UtilRandom.Initialize();
         BareMap.Open();
-    }
-
-    static void LoadTables()
-    {
-        var loader = new TableLoaderForClient();
-        Task.Run(loader.InitAsync).Wait();
-        TableBase.SetTableSpecialLoader(loader);
-        KOL.Vantor.Table.Table.Load(isServer: false);
     }
 
     static float Fight(int seed)

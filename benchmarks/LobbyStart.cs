@@ -1,3 +1,5 @@
+using KOL.Vantor.Table;
+
 namespace Benchmarks;
 
 /// <summary>A new player's way from the start of the program to the first picture of the lobby.</summary>
@@ -22,6 +24,7 @@ static class LobbyStart
     public static int Play(string players)
     {
         DataFolder.Use(Path.Combine(players, Path.GetRandomFileName()));
+        _ = TableLoaderForClient.LoadTables();
         using var window = new Window(1280, 720);
         App.OnApplicationUpdate += GoOn;
         return new Session(window, Options.Parse([])).Play();

@@ -22,10 +22,7 @@ static class TableLoad
         Assets.Load<string>("labels");
         var before = GC.GetTotalMemory(forceFullCollection: true);
         var clock = Stopwatch.StartNew();
-        var loader = new TableLoaderForClient();
-        await loader.InitAsync();
-        TableBase.SetTableSpecialLoader(loader);
-        KOL.Vantor.Table.Table.Load(isServer: false);
+        await TableLoaderForClient.LoadTables();
         var time = clock.Elapsed.TotalMilliseconds;
         Console.WriteLine(FormattableString.Invariant($"{time} {(GC.GetTotalMemory(forceFullCollection: true) - before) / 1e6}"));
     }

@@ -33,6 +33,7 @@ sealed unsafe class Painter
             var needed = command.Plain ? plain : full;
             if (needed != running) (running = needed).Start(picture.View);
             SetClip(command.Clip, picture.View);
+            if (TextureStore.IsNew(command.Texture)) TextureStore.SendNew(picture);
             Rlgl.EnableTexture(TextureStore.Sent(command.Texture));
             Gl.DrawTriangles(command.FirstIndex, command.IndexCount);
         }

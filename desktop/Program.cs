@@ -1,3 +1,5 @@
+using KOL.Vantor.Table;
+
 Options options;
 try
 {
@@ -19,6 +21,8 @@ else if (!options.Records) DataFolder.Use(DataFolder.UsualFor(options.Gallery ? 
 EventLog.Enabled = options.Events && !options.Gallery;
 if (options.Language is { } language) Localize.Language = language;
 
+// The window takes a while to open: time enough for the tables.
+_ = TableLoaderForClient.LoadTables();
 using var window = new Window(options.Size.Width, options.Size.Height);
 var session = new Session(window, options);
 return options.Records ? session.Record() : session.Play();

@@ -21,11 +21,22 @@ static unsafe class TextureStore
         ~Copy() => unused.Enqueue(id);
     }
 
-    /// <summary>Sends what is new or changed and answers the number that the card knows it by.</summary>
+    public static bool IsNew(Texture texture) => texture.Handle is null;
+
+    /// <summary>Reading and halving takes longest, so a picture's new textures do that side by side.</summary>
+    public static void SendNew(DrawList picture)
+    {
+        var ready = new Dictionary<Texture, Task<byte[]>>();
+        foreach (var texture in picture.Commands.Select(command => command.Texture).Where(IsNew))
+            if (!ready.ContainsKey(texture)) ready.Add(texture, Task.Run(() => SmallerSizes.Append(texture.Pixels, texture.Width, texture.Height, Smaller)));
+        foreach (var (texture, pixels) in ready) Send(texture, pixels.Result);
+    }
+
+    /// <summary>The number that the card knows it by. What has changed is sent again.</summary>
     public static uint Sent(Texture texture)
     {
-        if (texture.Handle is not Copy copy) texture.Handle = copy = Send(texture);
-        else if (copy.Version != texture.Version) SendChanges(texture, copy);
+        var copy = (Copy)texture.Handle!;
+        if (copy.Version != texture.Version) SendChanges(texture, copy);
         return copy.Id;
     }
 
@@ -35,9 +46,9 @@ static unsafe class TextureStore
         while (unused.TryDequeue(out var id)) Rlgl.UnloadTexture(id);
     }
 
-    static Copy Send(Texture texture)
+    static void Send(Texture texture, byte[] withSmallerSizes)
     {
-        fixed (byte* pixels = SmallerSizes.Append(texture.Pixels, texture.Width, texture.Height, Smaller))
+        fixed (byte* pixels = withSmallerSizes)
         {
             var id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1 + Smaller);
             Gl.LimitSmallerSizes(id, Smaller);
@@ -46,7 +57,7 @@ static unsafe class TextureStore
             Rlgl.TextureParameters(id, WrapS, texture.Repeats ? Repeat : Clamp);
             Rlgl.TextureParameters(id, WrapT, texture.Repeats ? Repeat : Clamp);
             texture.MarkSent();
-            return new Copy(id) { Version = texture.Version };
+            texture.Handle = new Copy(id) { Version = texture.Version };
         }
     }
 

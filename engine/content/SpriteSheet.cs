@@ -43,7 +43,7 @@ static class SpriteSheet
     static byte[] Read(string file)
     {
         using var codec = SKCodec.Create(file) ?? throw new InvalidDataException($"{file} is no picture.");
-        var pixels = new byte[codec.Info.Width * codec.Info.Height * 4];
+        var pixels = GC.AllocateUninitializedArray<byte>(codec.Info.Width * codec.Info.Height * 4);
         unsafe
         {
             fixed (byte* to = pixels)

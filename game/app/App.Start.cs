@@ -41,11 +41,7 @@ public partial class App
         UtilRandom.Initialize();
         Ini.Initialize();
 
-        var loader = new TableLoaderForClient();
-        await loader.InitAsync();
-        TableBase.SetTableSpecialLoader(loader);
-        Table.Load(isServer: false);
-
+        await TableLoaderForClient.LoadTables();
         Macro.Initialize();
         Localize.Initialize();
     }

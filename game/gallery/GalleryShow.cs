@@ -35,7 +35,8 @@ public sealed class GalleryShow : Component
     public static GalleryShow Start(string name = null)
     {
         LayerNames.Set();
-        LoadTables();
+        // Pages open at once, so they wait for what the game loads in its start.
+        TableLoaderForClient.LoadTables().Wait();
         var first = name is null ? Pages[0] : Pages.FirstOrDefault(page => page.Name == name)
             ?? throw new ArgumentException($"The gallery has no page \"{name}\". It has: {string.Join(", ", Pages.Select(page => page.Name))}.");
         SceneObject.Create("Camera", new Camera { Background = ground });
@@ -54,16 +55,6 @@ public sealed class GalleryShow : Component
             .Select(type => (GalleryPage)Activator.CreateInstance(type))
             .ToList();
         return [.. own.Concat(PopupPage.OfOthers(own)).OrderBy(page => page.Name, StringComparer.Ordinal)];
-    }
-
-    // Pages open at once, so they wait for what the game loads in its start.
-    static void LoadTables()
-    {
-        if (TableBase.State != TableState.NotInitialized) return;
-        var loader = new TableLoaderForClient();
-        Task.Run(loader.InitAsync).Wait();
-        TableBase.SetTableSpecialLoader(loader);
-        Table.Load(isServer: false);
     }
 
     public void Open(GalleryPage next)

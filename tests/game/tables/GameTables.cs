@@ -12,10 +12,7 @@ public sealed class GameTables : IAsyncLifetime
     {
         if (TableBase.State != TableState.NotInitialized) return;
         Assets.Open(Path.Combine(AppContext.BaseDirectory, "content"));
-        var loader = new TableLoaderForClient();
-        await loader.InitAsync();
-        TableBase.SetTableSpecialLoader(loader);
-        Table.Load(isServer: false);
+        await TableLoaderForClient.LoadTables();
     }
 
     public async ValueTask InitializeAsync() => await Load();

@@ -1,3 +1,4 @@
+using System.Globalization;
 using KOL.Base;
 
 namespace KOL.Vantor.Table;
@@ -8,7 +9,20 @@ public class TableLoaderForClient : ITableSpecialLoader, ITableSpecialLoaderForC
     Dictionary<string, DataTableAsset> tableDic = [];
     string currentUserSegment = TableSegmentContext.DefaultSegment;
 
+    static Task all;
+
     static TableLoaderForClient() => Assets.Reader(DataTableAsset.Unpack);
+
+    /// <summary>Loads the game's tables in the background; whoever needs them waits for the same load.</summary>
+    public static Task LoadTables() => all ??= Task.Run(async () =>
+    {
+        // Texts are in the same order on every machine.
+        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        var loader = new TableLoaderForClient();
+        await loader.InitAsync();
+        TableBase.SetTableSpecialLoader(loader);
+        Table.Load(isServer: false);
+    });
 
     public async Task InitAsync()
     {
