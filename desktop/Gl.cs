@@ -5,6 +5,7 @@ using System.Runtime.InteropServices;
 static partial class Gl
 {
     const int Triangles = 4, UnsignedInt = 0x1405, RendererName = 0x1F01, Texture2D = 0x0DE1, MaxLevel = 0x813D;
+    const int Rgba = 0x1908, Rgba8 = 0x8058, UnsignedByte = 0x1401;
 
     static Gl() => NativeLibrary.SetDllImportResolver(typeof(Gl).Assembly, Find);
 
@@ -17,11 +18,21 @@ static partial class Gl
     [LibraryImport("opengl", EntryPoint = "glDrawElements")]
     private static partial void DrawElements(int mode, int count, int type, nint offset);
 
-    public static void LimitSmallerSizes(uint texture, int count)
+    /// <param name="pixels">Of all sizes, each half of the one before.</param>
+    public static unsafe void AddSmallerSizes(uint texture, byte* pixels, int width, int height, int count)
     {
         Raylib_cs.Rlgl.EnableTexture(texture);
         TextureParameter(Texture2D, MaxLevel, count);
+        for (var level = 1; level <= count; level++)
+        {
+            var (w, h) = (SmallerSizes.SizeOf(width, level), SmallerSizes.SizeOf(height, level));
+            TextureImage(Texture2D, level, Rgba8, w, h, 0, Rgba, UnsignedByte, (nint)pixels);
+            pixels += w * h * 4;
+        }
     }
+
+    [LibraryImport("opengl", EntryPoint = "glTexImage2D")]
+    private static partial void TextureImage(int target, int level, int kept, int width, int height, int border, int format, int type, nint pixels);
 
     [LibraryImport("opengl", EntryPoint = "glTexParameteri")]
     private static partial void TextureParameter(int target, int name, int value);

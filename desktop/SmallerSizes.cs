@@ -5,24 +5,24 @@ static class SmallerSizes
 {
     const uint EvenBytes = 0x00ff00ff;
 
-    /// <summary>The pixels, followed by the same picture in half the size, and so on.</summary>
-    public static byte[] Append(ReadOnlySpan<byte> pixels, int width, int height, int count)
+    /// <summary>The picture in half the size, followed by half of that, and so on.</summary>
+    public static byte[] Of(ReadOnlySpan<byte> pixels, int width, int height, int count)
     {
         var total = 0;
-        for (var level = 0; level <= count; level++) total += SizeOf(width, level) * SizeOf(height, level) * 4;
-        var all = GC.AllocateUninitializedArray<byte>(total);
-        pixels.CopyTo(all);
-        var rest = MemoryMarshal.Cast<byte, uint>(all.AsSpan());
+        for (var level = 1; level <= count; level++) total += SizeOf(width, level) * SizeOf(height, level);
+        var all = GC.AllocateUninitializedArray<byte>(total * 4);
+        var from = MemoryMarshal.Cast<byte, uint>(pixels);
+        var to = MemoryMarshal.Cast<byte, uint>(all.AsSpan());
         for (var level = 0; level < count; level++)
         {
-            var (w, h) = (SizeOf(width, level), SizeOf(height, level));
-            Halve(rest, w, h, rest[(w * h)..]);
-            rest = rest[(w * h)..];
+            Halve(from, SizeOf(width, level), SizeOf(height, level), to);
+            from = to;
+            to = to[(SizeOf(width, level + 1) * SizeOf(height, level + 1))..];
         }
         return all;
     }
 
-    static int SizeOf(int length, int level) => Math.Max(1, length >> level);
+    public static int SizeOf(int length, int level) => Math.Max(1, length >> level);
 
     static void Halve(ReadOnlySpan<uint> from, int width, int height, Span<uint> to)
     {

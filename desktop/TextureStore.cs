@@ -28,8 +28,8 @@ static unsafe class TextureStore
     {
         var ready = new Dictionary<Texture, Task<byte[]>>();
         foreach (var texture in picture.Commands.Select(command => command.Texture).Where(IsNew))
-            if (!ready.ContainsKey(texture)) ready.Add(texture, Task.Run(() => SmallerSizes.Append(texture.Pixels, texture.Width, texture.Height, Smaller)));
-        foreach (var (texture, pixels) in ready) Send(texture, pixels.Result);
+            if (!ready.ContainsKey(texture)) ready.Add(texture, Task.Run(() => SmallerSizes.Of(texture.Pixels, texture.Width, texture.Height, Smaller)));
+        foreach (var (texture, smaller) in ready) Send(texture, smaller.Result);
     }
 
     /// <summary>The number that the card knows it by. What has changed is sent again.</summary>
@@ -46,12 +46,12 @@ static unsafe class TextureStore
         while (unused.TryDequeue(out var id)) Rlgl.UnloadTexture(id);
     }
 
-    static void Send(Texture texture, byte[] withSmallerSizes)
+    static void Send(Texture texture, byte[] smaller)
     {
-        fixed (byte* pixels = withSmallerSizes)
+        fixed (byte* pixels = texture.Pixels, half = smaller)
         {
-            var id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1 + Smaller);
-            Gl.LimitSmallerSizes(id, Smaller);
+            var id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
+            Gl.AddSmallerSizes(id, half, texture.Width, texture.Height, Smaller);
             Rlgl.TextureParameters(id, MinFilter, LinearOfNearestSize);
             Rlgl.TextureParameters(id, MagFilter, Linear);
             Rlgl.TextureParameters(id, WrapS, texture.Repeats ? Repeat : Clamp);
