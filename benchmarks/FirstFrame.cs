@@ -6,7 +6,7 @@ static class FirstFrame
 {
     const int Rounds = 7;
 
-    public static double Measure() => AgainstBareWindow(Path.Combine(AppContext.BaseDirectory, "vantor"), "--gallery", "--frames", "1");
+    public static double Measure() => AgainstBareWindow(Path.Combine(AppContext.BaseDirectory, "vantor"), "--frames", "1");
 
     /// <summary>How long a program takes from its start to its end, as a multiple of a window that shows one frame.</summary>
     public static double AgainstBareWindow(string program, params string[] arguments)
