@@ -70,7 +70,7 @@ public static class Assets
     public static async Task<IReadOnlyList<T>> LoadAll<T>(string label) where T : class
     {
         var files = FilesOf(label);
-        var found = await Task.Run(() => files.AsParallel().AsOrdered().Select(Read<T>).ToArray());
+        var found = await Task.WhenAll(files.Select(file => Task.Run(() => Read<T>(file))));
         for (var i = 0; i < files.Count; i++) loaded[(typeof(T), files[i].Path)] = found[i];
         return [.. found.OfType<T>()];
     }

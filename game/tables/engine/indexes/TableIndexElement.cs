@@ -8,5 +8,5 @@ public abstract class TableIndexElement<D>
 
     /// <summary>Members of an enumeration without a gap between them need no map.</summary>
     internal static TableIndexElement<D> Of(ColumnValues values) =>
-        EnumArrTableIndexElement<D>.TryCreate(values) ?? (TableIndexElement<D>)new HashTableIndexElement<D>(values);
+        values.AreInARow(typeof(D), out var first) ? new EnumArrTableIndexElement<D>(first, values.All.Count) : new HashTableIndexElement<D>(values);
 }
