@@ -51,7 +51,7 @@ public class FieldState(int field) : IState
     /// <summary>A widget in the world instead of on the screen.</summary>
     static SceneObject Standing(IWidget widget, Vector2 at)
     {
-        var ground = new SceneObject("Tamer", Place.Center(0, 0).Offset(at.X, at.Y)) { new Canvas { InWorld = true, SortingLayer = "Object" }, widget.Layout() };
+        var ground = new SceneObject("Tamer", Place.Center(0, 0).Offset(at.X, at.Y)) { new Canvas { InWorld = true, SortingLayer = "Object" }, widget.Layout(), Meadow.Shadow(0.9f * Sprite.UnitsPerWorldUnit) };
         ground.Transform.LocalScale = new Vector3(1 / Sprite.UnitsPerWorldUnit);
         return ground;
     }

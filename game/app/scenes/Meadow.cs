@@ -1,10 +1,9 @@
 /// <summary>A sunny place where creatures pass the time: behind the title, and in the lobby as long as there is no field.</summary>
-public class Meadow : Component
+public partial class Meadow : Component
 {
     public static readonly Color Sky = Color.Hex("#a8e0f5");
 
-    static readonly Color far = Color.Hex("#a5da82"), near = Color.Hex("#86cb62"), ground = Color.Hex("#72bb50");
-    static readonly string[] petals = ["#ffffff", "#ffd86b", "#ff9db0", "#c9a6ff"];
+    static readonly Color far = Color.Hex("#a5da82"), near = Color.Hex("#86cb62"), ground = Color.Hex("#72bb50"), shadow = Color.Hex("#3b2a3a").WithAlpha(0.25f);
 
     /// <summary>The skeletons of the creatures.</summary>
     public IReadOnlyList<string> Visitors = [];
@@ -14,12 +13,13 @@ public class Meadow : Component
 
     protected override void WhenCreated()
     {
+        Put(Circle(2.5f, Color.Hex("#ffe28a").WithAlpha(0.35f)), 4.6f, 2.5f);
         Put(Circle(1.9f, Color.Hex("#ffe28a")), 4.6f, 2.5f);
         for (var i = 0; i < 3; i++) Put(Cloud(), i * 5.5f - 6, 2.1f + i % 2 * 0.7f);
-        Put(Hill(17, 8, far), -4.6f, -3.2f);
-        Put(Hill(20, 8, near), 5.2f, -3.8f);
-        Put(Hill(44, 8, ground), 0, -4.9f);
-        for (var i = 0; i < 46; i++) Put(Flower(), RandomSource.Looks.Range(-8.6f, 8.6f), RandomSource.Looks.Range(-3.5f, -1.5f));
+        Put(Oval(17, 8, far), -4.6f, -3.2f);
+        Put(Oval(20, 8, near), 5.2f, -3.8f);
+        Put(Oval(44, 8, ground), 0, -4.9f);
+        Grow();
         for (var i = 0; i < Visitors.Count; i++) Put(Visitor(Visitors[i]), (i + 0.5f - Visitors.Count / 2f) * 3.1f, -1.9f - i % 2 * 0.5f);
     }
 
@@ -31,18 +31,11 @@ public class Meadow : Component
 
     static SceneObject Circle(float size, Color color) => new("Circle") { new ShapeRenderer { Size = new Vector2(size), Fill = color, SortingLayer = "Ground" } };
 
-    static SceneObject Hill(float width, float height, Color color)
+    static SceneObject Oval(float width, float height, Color color)
     {
-        var hill = Circle(width, color);
-        hill.Transform.LocalScale = new Vector3(1, height / width, 1);
-        return hill;
-    }
-
-    static SceneObject Flower()
-    {
-        var flower = Circle(RandomSource.Looks.Range(0.08f, 0.17f), Color.Hex(petals[RandomSource.Looks.Range(0, petals.Length)]));
-        flower.Get<ShapeRenderer>().SortingLayer = "UpperGround";
-        return flower;
+        var oval = Circle(width, color);
+        oval.Transform.LocalScale = new Vector3(1, height / width, 1);
+        return oval;
     }
 
     static SceneObject Cloud()
@@ -60,8 +53,17 @@ public class Meadow : Component
     SceneObject Visitor(string name)
     {
         var visitor = new SceneObject(name) { new Skeleton { Data = ResourceManager.Get<SkeletonData>("skeletons/" + name), FirstClip = "Idle", SortingLayer = "Object" } };
+        visitor.Add(Shadow(1.3f));
         if (Stroll) visitor.Add(new Strolls());
         return visitor;
+    }
+
+    /// <summary>For whoever stands on the meadow.</summary>
+    public static SceneObject Shadow(float width)
+    {
+        var oval = Oval(width, width * 0.25f, shadow);
+        oval.Get<ShapeRenderer>().SortingOrder = 1;
+        return oval;
     }
 
     class Drifts : Component
