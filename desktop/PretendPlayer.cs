@@ -2,8 +2,8 @@
 /// <param name="names">Of the buttons' objects. One that ends with "?" is only waited for.</param>
 sealed class PretendPlayer(IReadOnlyList<string> names)
 {
-    /// <summary>Frames to wait for a button, and to look at what the last one did.</summary>
-    const int Patience = 30 * 60, Rest = 60;
+    /// <summary>Frames between two buttons, to wait for one, and to look at what the last one did.</summary>
+    const int Reaction = 20, Patience = 30 * 60, Rest = 60;
 
     int next, waited, rest;
 
@@ -15,14 +15,12 @@ sealed class PretendPlayer(IReadOnlyList<string> names)
     public void Step()
     {
         waited++;
-        if (next == names.Count) return;
+        if (next == names.Count || waited < Reaction) return;
         var buttons = World.FindAll<Button>();
-        if (buttons.Find(IsReady) is { } button && Camera.Main is { } camera)
-        {
-            // The next frame tells whether it can be touched there.
-            Input.MovePointer(camera.WorldToScreen(button.SceneObject.RectTransform!.WorldRect.Center.WithZ()));
-            if (IsUnderPointer(button)) GoOn();
-        }
+        var ready = buttons.FindAll(IsReady);
+        if (ready.Exists(IsUnderPointer)) GoOn();
+        // The next frame tells whether it can be touched there. Several may have the name, and some be covered.
+        else if (ready.Count > 0 && Camera.Main is { } camera) Input.MovePointer(camera.WorldToScreen(ready[waited % ready.Count].SceneObject.RectTransform!.WorldRect.Center.WithZ()));
         if (waited > Patience) EngineLog.Error($"No button \"{names[next]}\" could be pressed. There are: {string.Join(", ", buttons.Select(other => other.SceneObject.Name).Distinct())}.");
     }
 
