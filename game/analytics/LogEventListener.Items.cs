@@ -29,10 +29,10 @@ public partial class LogEventListener
     string firstPaidProduct;
 
     static void OnGetItem(LogItemData item) =>
-        LOG.GET_ITEM("GET", item.Type, item.key, item.TypeKey, null, item.from, TextOf(item.change), TextOf(item.balance), item.rsn.ToString());
+        LOG.GET_ITEM("GET", item.Type, item.key, item.TypeKey, null, item.from, TextOf(item.change), LOG.STRING(item.balance), item.rsn.ToString());
 
     static void OnUseItem(LogItemData item) =>
-        LOG.USE_ITEM("USE", item.Type, item.key, item.TypeKey, item.key, item.result, TextOf(item.change), TextOf(item.balance), item.rsn.ToString());
+        LOG.USE_ITEM("USE", item.Type, item.key, item.TypeKey, item.key, item.result, TextOf(item.change), LOG.STRING(item.balance), item.rsn.ToString());
 
     static void OnGacha(string gachaKey, List<GachaResultData> results)
     {
@@ -40,19 +40,19 @@ public partial class LogEventListener
         else if (gachaKey == GachaKey.Gacha_Advanced_1) LOG.FTUES.Send(LOG.FIRST.GACHA_ANCIENT);
         else if (gachaKey == GachaKey.Gacha_Premium_1) LOG.FTUES.Send(LOG.FIRST.GACHA_SACRED);
         foreach (var result in results) LOG.Send_CREATURE_GET("Gacha", result.Data);
-        LOG.USER_PROPERTY.CREATURE_COUNT();
+        USER_PROPERTY.CREATURE_COUNT();
     }
 
     void OnShopPurchase(string shopKey)
     {
         var (statistics, product) = (User.Account.Statistics, Table.Shop.GetData(shopKey));
         statistics.purchases++;
-        LOG.USER_PROPERTY.CREATURE_COUNT();
+        USER_PROPERTY.CREATURE_COUNT();
         if (product.IsInAppPurchasesProduct())
         {
             firstPaidProduct = statistics.payments == 0 ? shopKey : null;
-            LOG.USER_PROPERTY.PAYMENT_COUNT();
-            LOG.USER_PROPERTY.SPENDING_TIER();
+            USER_PROPERTY.PAYMENT_COUNT();
+            USER_PROPERTY.SPENDING_TIER();
             LOG.FTUES.Send(LOG.FIRST.INAPP_PURCHASE);
         }
         LOG.SHOP_PURCHASE(statistics.purchases, shopKey, product.type.ToString(), product.IsInAppPurchasesProduct());
@@ -63,8 +63,9 @@ public partial class LogEventListener
         var isFirst = User.Account.Statistics.payments == 0 || firstPaidProduct == shopKey;
         firstPaidProduct = null;
         var left = User.Shop.GetShopData(shopKey)?.TimeOutRemainTime.TotalSeconds ?? 0;
-        LOG.PURCHASE_SUCCESS("SUCCESS", "", SkuOf(shopKey), shopKey, reason, TextOf(left), isFirst);
+        LOG.PURCHASE_SUCCESS("SUCCESS", "", SkuOf(shopKey), shopKey, reason, TextOf((float)left), isFirst);
     }
 
-    static string TextOf(double amount) => amount.ToString(CultureInfo.InvariantCulture);
+    // A float as such: 0.1, and not the long number that a double makes of it.
+    static string TextOf(float amount) => amount.ToString(CultureInfo.InvariantCulture);
 }

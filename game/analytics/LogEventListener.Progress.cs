@@ -7,7 +7,7 @@ public partial class LogEventListener
 
     static void OnAccountLevelUp()
     {
-        LOG.USER_PROPERTY.TAMER_LEVEL();
+        USER_PROPERTY.TAMER_LEVEL();
         LOG.FTUES.Send(LOG.FIRST.TAMER_LEVELUP);
         LOG.TAMER_LEVEL_UP(User.Account.Level);
     }
@@ -16,10 +16,10 @@ public partial class LogEventListener
     static void OnFieldClear()
     {
         if (User.Stage.FieldLevel < User.Stage.StageLevelHighest) return;
-        LOG.USER_PROPERTY.FIELD_CLEAR_MAX_LEVEL();
+        USER_PROPERTY.FIELD_CLEAR_MAX_LEVEL();
         LOG.FTUES.Send(LOG.FIRST.FIELD_CLEAR);
         if (User.Stage.FieldLevel != FieldThatBotsReach || LogPrefs.isPossibleBotType != Undecided) return;
-        LOG.USER_PROPERTY.IS_POSSIBLE_BOT("YES");
+        USER_PROPERTY.IS_POSSIBLE_BOT("YES");
         LogPrefs.isPossibleBotType.Value = Bot;
     }
 
@@ -56,8 +56,8 @@ public partial class LogEventListener
             LOG.FTUES.Send(LOG.FIRST.DUNGEON_BATTLE_END, type, battle.DTL);
         }
         if (battle.TYPE == LOG.BATTLE_DATA_TYPE.LOSE) User.Account.Statistics.failBattles++;
-        LOG.USER_PROPERTY.CRY_DUN_MAX_LV();
-        LOG.USER_PROPERTY.RUNE_DUN_MAX_LV();
+        USER_PROPERTY.CRY_DUN_MAX_LV();
+        USER_PROPERTY.RUNE_DUN_MAX_LV();
     }
 
     static void OnClaimQuest(QuestData quest)
@@ -69,7 +69,7 @@ public partial class LogEventListener
         if (QuestUtil.IsQuest(kind)) LOG.ACHIEVEMENT_QUEST(kind.ToString(), quest.Key);
         else if (QuestUtil.IsChallenge(kind)) LOG.ACHIEVEMENT_CHALLENGE(kind.ToString(), quest.Key);
         else if (QuestUtil.IsMission(kind)) LOG.ACHIEVEMENT_MISSION(kind.ToString(), "END", quest.Key);
-        LOG.USER_PROPERTY.MISSION_CLEAR_STEP();
+        USER_PROPERTY.MISSION_CLEAR_STEP();
     }
 
     static void OnCreatureGrowth(LOG_CREATURE_GROWTH_TYPE type, string key, int result)

@@ -5,13 +5,13 @@ public partial class LogEventListener
 
     static void OnSessionStart()
     {
-        LOG.USER_PROPERTY.START_VERSION();
+        USER_PROPERTY.START_VERSION();
         SendFtueApp(EventName.FTUE.App.PlayerLaunchedGame);
         if (!LogPrefs.didFirstTouchDone) FirstInputAnalytics.Instance.Process();
         if (!LogPrefs.isPossibleBotInit)
         {
             LogPrefs.isPossibleBotInit.Value = true;
-            LOG.USER_PROPERTY.IS_POSSIBLE_BOT(LOG.NOT_APPLYED);
+            USER_PROPERTY.IS_POSSIBLE_BOT(LOG.NOT_APPLYED);
             LogPrefs.isPossibleBotType.Value = Undecided;
         }
         OnSessionProcess();
@@ -19,8 +19,8 @@ public partial class LogEventListener
 
     static void OnSessionProcess()
     {
-        LOG.USER_PROPERTY.SET_UID();
-        LOG.USER_PROPERTY.TOTAL_SESSION_COUNT();
+        USER_PROPERTY.SET_UID();
+        USER_PROPERTY.TOTAL_SESSION_COUNT();
         if (LogPrefs.IS_FIRST_SESSION)
         {
             AppSession.OnChronographCounted = LOG.FIRST_SESSION_TIME;
@@ -40,7 +40,7 @@ public partial class LogEventListener
 
     static void OnFtuePrologue(string name)
     {
-        if (name == EventName.FTUE.Prologue.SetStartingCreature) LOG.USER_PROPERTY.STARTING_CREATURE();
+        if (name == EventName.FTUE.Prologue.SetStartingCreature) USER_PROPERTY.STARTING_CREATURE();
         SendFtueApp(name);
     }
 

@@ -23,8 +23,8 @@ public partial class LogEventListener : Singleton<LogEventListener>, IEventListe
 
     public void _UpdateReportPlayTime()
     {
-        LOG.USER_PROPERTY.TOTAL_PLAY_TIME();
-        LOG.USER_PROPERTY.LAST_ACTIVATE_DATETIME();
+        USER_PROPERTY.TOTAL_PLAY_TIME();
+        USER_PROPERTY.LAST_ACTIVATE_DATETIME();
         TaskDelayUtility.DelayedAction(ReportInterval, _UpdateReportPlayTime, ignoreTimeScale: true).Forget();
     }
 

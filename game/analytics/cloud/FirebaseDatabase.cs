@@ -1,5 +1,5 @@
 /// <summary>The database as the game uses it: everybody's records can be read, and only one's own be written.</summary>
-public sealed class FirebaseDatabase(DatabaseStore store) : IDisposable
+public sealed class FirebaseDatabase(DatabaseStore store, FirebaseAuth auth) : IDisposable
 {
     // The clock is written by asking for the time.
     const string Clock = "ts";
@@ -8,16 +8,13 @@ public sealed class FirebaseDatabase(DatabaseStore store) : IDisposable
 
     internal DatabaseStore Store { get; } = store;
 
-    /// <summary>Who is signed in; null for nobody.</summary>
-    public string Player { get; set; }
-
     public DatabaseReference RootReference => new(this, "");
 
     public void Dispose() => Store.Dispose();
 
     internal void MustBeOwn(string path)
     {
-        if (path == Clock || Player is not null && Shared.Any(node => $"{path}/".StartsWith($"{node}/{Player}/", StringComparison.Ordinal))) return;
+        if (path == Clock || auth.UserId is { } player && Shared.Any(node => $"{path}/".StartsWith($"{node}/{player}/", StringComparison.Ordinal))) return;
         throw new UnauthorizedAccessException($"\"{path}\" belongs to somebody else.");
     }
 }

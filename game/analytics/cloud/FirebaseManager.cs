@@ -20,6 +20,8 @@ public partial class FirebaseManager : MonoSingletonWithCreateDontDestory<Fireba
     DatabaseReference database;
     Task opening;
 
+    public FirebaseAuth Auth { get; } = new();
+
     /// <summary>Null until it has been opened.</summary>
     public FirebaseDatabase Default { get; private set; }
 
@@ -44,7 +46,7 @@ public partial class FirebaseManager : MonoSingletonWithCreateDontDestory<Fireba
         try
         {
             var store = await Task.Run(() => DatabaseStore.Open(DataFolder.File(VantorSDK.FirebaseDatabase.databaseUrl)));
-            Default = new FirebaseDatabase(store);
+            Default = new FirebaseDatabase(store, Auth);
             InitializeFirebase();
             dependencyStatus = DependencyStatus.Available;
         }
@@ -62,15 +64,15 @@ public partial class FirebaseManager : MonoSingletonWithCreateDontDestory<Fireba
 
     public void InitializeDatabase() => database = Default.RootReference;
 
-    /// <summary>The device is all that anybody has to show.</summary>
+    /// <summary>False without a database.</summary>
     public Task<bool> SignInAnonymouslyAsync()
     {
-        if (Default is not null) Default.Player = Device.Id;
-        return Task.FromResult(Default is not null);
+        if (IsInitialized) Auth.SignInAnonymously();
+        return Task.FromResult(IsInitialized);
     }
 
     /// <summary>That of the device when nobody is signed in.</summary>
-    public string GetAuthUserId() => Default?.Player ?? Device.Id;
+    public string GetAuthUserId() => Auth.UserId ?? Device.Id;
 
     /// <summary>Whether it could be written.</summary>
     public async Task<bool> Write(string userId, string value)

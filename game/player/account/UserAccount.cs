@@ -88,7 +88,7 @@ public partial class UserAccount : BaseUser, IDay
     public void StartDay()
     {
         playdays = GetPlaydays();
-        LOG.USER_PROPERTY.PLAY_DAY();
+        USER_PROPERTY.PLAY_DAY();
     }
 
     /// <summary>Days on the calendar since the first start.</summary>

@@ -33,6 +33,8 @@ public sealed class LogEventTests : PlayerTests
     {
         EventManager.LogEvent.Send(EventName.LogCheckPoint.UseItem, LogEventListener.LogItemData.NewUse("Item_Gold", RSN.Shop, 70, "Shop_1"));
         Assert.Equal(["USE_ITEM CAT=USE TYPE=Currency DTL=Item_Gold TYPE_KEY=Currency_Gold TARGET=Item_Gold RESULT=Shop_1 CHANGE=70 BALANCE=500 RSN=Shop"], notes.Take());
+        EventManager.LogEvent.Send(EventName.LogCheckPoint.GetItem, LogEventListener.LogItemData.NewGet("Item_Gold", RSN.Shop, 0.1f, "Shop_1"));
+        Assert.Contains("CHANGE=0.1 ", notes.Take()[0]);
         Send(EventName.LogCheckPoint.TouchEvent, TOUCH_EVENT_TYPE.Setting, 3);
         Assert.Empty(notes.Take());
         Send(EventName.LogCheckPoint.TouchEvent, TOUCH_EVENT_TYPE.Setting, "x");
