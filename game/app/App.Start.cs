@@ -18,6 +18,8 @@ public partial class App
     protected override void WhenCreated()
     {
         SceneObject.KeepAcrossScenes();
+        // Numbers and dates are written and read alike on every machine. Set in an async method it would end with that.
+        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         StartFailure.ShownFor(StartUp()).Forget();
     }
 
@@ -33,8 +35,6 @@ public partial class App
 
     static async Task ApplicationDefaultSettings()
     {
-        // Numbers and dates are written and read alike on every machine.
-        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         Loop.FrameRate = 60;
         UtilNumber.useShortNumber = true;
         TimeScale = 1;

@@ -9,11 +9,13 @@ public partial class TitleSceneState
     const int Tries = 3;
     const float PauseBetweenTries = 0.5f;
 
+    internal static Func<Task<NetworkConnectionStatus>> AsksTheNetwork { get; set; } = NetworkConnectionValidator.VerifyAsync;
+
     async Task CheckNetworkConnection()
     {
         Progress("Localize_CheckNetworkConnection", 0.1f);
         Progress(0.9f);
-        if (await Answer(NetworkConnectionValidator.VerifyAsync(), NetworkConnectionStatus.NotReached) != NetworkConnectionStatus.Reached) await SayThatThereIsNoNetwork();
+        if (await Answer(AsksTheNetwork(), NetworkConnectionStatus.NotReached) != NetworkConnectionStatus.Reached) await SayThatThereIsNoNetwork();
         Progress(1);
         await Tasks.NextFrame();
     }

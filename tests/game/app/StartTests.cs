@@ -1,3 +1,4 @@
+using System.Globalization;
 using Vantor;
 
 namespace Tests;
@@ -22,6 +23,70 @@ public class StartTests : WorldTests
         Assert.NotNull(RootManager.Game);
         Assert.Equal(1, User.Creature.GetOwnCreatureCount());
         Assert.False(Ini.HasPrologueFinished);
+    }
+
+    [Fact]
+    public void NumbersAreWrittenAlikeOnEveryMachine()
+    {
+        var machine = (CultureInfo)CultureInfo.InvariantCulture.Clone();
+        machine.NumberFormat.NumberDecimalSeparator = ",";
+        CultureInfo.CurrentCulture = machine;
+        App.Begin();
+        Assert.Equal("1.5", $"{1.5f}");
+    }
+
+    const string Online = "Looking for the network... / Lighting the lamps... / Waking the creatures... / ";
+    const string Offline = "Looking for the network... / UINetworkCheckPopup / Lighting the lamps... / Waking the creatures... / ";
+    const string Session = "CheckPoint.SessionStart / TitleSceneStart / LoadingStart / LoadingComplete / ";
+
+    [Theory]
+    [InlineData(NetworkConnectionStatus.Reached, Online + Session + "LobbySceneStart")]
+    [InlineData(NetworkConnectionStatus.NotReached, Offline + Session + "LobbySceneStart")]
+    [InlineData(null, Offline + Session + "LobbySceneStart")]
+    [InlineData(NetworkConnectionStatus.Reached, Online + Session + "PrologueSceneStart", true)]
+    [InlineData(NetworkConnectionStatus.Reached, Online + Session + "LobbySceneStart", true, true)]
+    [InlineData(NetworkConnectionStatus.Reached, Online + Session + "LobbySceneStart", true, false, true)]
+    public void TheStartGoesStepByStep(NetworkConnectionStatus? network, string expected, bool hasPrologue = false, bool sawPrologue = false, bool ownsCreature = false)
+    {
+        Preferences.DeleteAll();
+        FixedDateTime.Timestamp = 0;
+        NewPlayer.Begin();
+        if (ownsCreature) User.Creature.Add("Creature_10006");
+        User.Save();
+        Ini.HasPrologueFinished = sawPrologue;
+        TitleSceneState.AsksTheNetwork = () => network is { } status ? Task.FromResult(status) : new TaskCompletionSource<NetworkConnectionStatus>().Task;
+        EventManager.Clear();
+        var steps = new Steps();
+        EventManager.LogEvent.Add(steps);
+
+        App.Begin();
+        App.PrologueDisabled = !hasPrologue;
+        Assert.True(Runs(steps.Look));
+        EventManager.LogEvent.Clear();
+        TitleSceneState.AsksTheNetwork = NetworkConnectionValidator.VerifyAsync;
+        Assert.Equal(expected, steps.ToString());
+    }
+
+    /// <summary>What the player sees of the start, and what the event log is told.</summary>
+    class Steps : IEventListener
+    {
+        readonly List<string> seen = [];
+
+        /// <summary>True at the end.</summary>
+        public bool Look()
+        {
+            if (World.Find<UITitlePopup>()?.textLoading.text is { Length: > 0 } text && !seen.Contains(text)) seen.Add(text);
+            return seen.LastOrDefault() is EventName.FTUE.App.LobbySceneStart or EventName.FTUE.App.PrologueSceneStart;
+        }
+
+        public void OnEvent(EventMessage msg)
+        {
+            if (Look()) return;
+            if (msg.Msg == EventName.UIPopup.Open && msg.InParams.TryCast(out string name) && name != nameof(UITitlePopup)) seen.Add(name);
+            else if (msg.Msg.EndsWith("Start") || msg.Msg == EventName.FTUE.App.LoadingComplete) seen.Add(msg.Msg);
+        }
+
+        public override string ToString() => string.Join(" / ", seen);
     }
 
     [Theory]
