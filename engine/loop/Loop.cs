@@ -48,8 +48,8 @@ public static class Loop
 
         Routines.Step(endOfFrame: false);
         mainThread.Run();
-        Tasks.Step(endOfFrame: false);
         Scenes.Step();
+        Tasks.Step(endOfFrame: false);
 
         Tweens.Step();
         Paths.Step();

@@ -22,11 +22,13 @@ public partial class Meadow
     void Grow()
     {
         foreach (var (drawing, x, y, size) in scenery) Put(Plant(drawing, size, y), x, y);
+        // The same each time, so that the title and the lobby are one place.
+        var noise = new MapNoise(nameof(Meadow));
         for (var i = 0; i < Flowers; i++)
         {
-            var (x, y) = (RandomSource.Looks.Range(-8.6f, 8.6f), RandomSource.Looks.Range(-3.5f, -1.2f));
+            var (x, y) = (noise.At(i, 0, 0) * 17.2f - 8.6f, noise.At(i, 0, 1) * -2.3f - 1.2f);
             var isOnBlanket = x is > -6.3f and < -3 && y < -2.1f;
-            if (!isOnBlanket) Put(Plant(flowers[RandomSource.Looks.Range(0, flowers.Length)], 0.5f - y * 0.15f, y), x, y);
+            if (!isOnBlanket) Put(Plant(flowers[i % flowers.Length], 0.5f - y * 0.15f, y), x, y);
         }
     }
 

@@ -15,7 +15,7 @@ public partial class Meadow : Component
     {
         Put(Circle(2.5f, Color.Hex("#ffe28a").WithAlpha(0.35f)), 4.6f, 2.5f);
         Put(Circle(1.9f, Color.Hex("#ffe28a")), 4.6f, 2.5f);
-        for (var i = 0; i < 3; i++) Put(Cloud(), i * 5.5f - 6, 2.1f + i % 2 * 0.7f);
+        for (var i = 0; i < 3; i++) Put(Cloud(from: i * 6.3f), 0, 2.1f + i % 2 * 0.7f);
         Put(Oval(17, 8, far), -4.6f, -3.2f);
         Put(Oval(20, 8, near), 5.2f, -3.8f);
         Put(Oval(44, 8, ground), 0, -4.9f);
@@ -38,9 +38,9 @@ public partial class Meadow : Component
         return oval;
     }
 
-    static SceneObject Cloud()
+    static SceneObject Cloud(float from)
     {
-        var cloud = new SceneObject("Cloud") { new Drifts() };
+        var cloud = new SceneObject("Cloud") { new Drifts(from) };
         for (var i = 0; i < 3; i++)
         {
             var puff = Circle(1.1f - MathF.Abs(i - 1) * 0.35f, Color.White);
@@ -66,12 +66,15 @@ public partial class Meadow : Component
         return oval;
     }
 
-    class Drifts : Component
+    /// <summary>Where it is depends on the time alone, so the sky goes on from the title to the lobby.</summary>
+    class Drifts(float from) : Component
     {
-        protected override void EachFrame()
-        {
-            var at = Transform.LocalPosition.X + Time.Step * 0.12f;
-            Transform.LocalPosition = Transform.LocalPosition with { X = at > 9.5f ? -9.5f : at };
-        }
+        const float Speed = 0.12f, Sky = 19;
+
+        protected override void WhenCreated() => Drift();
+
+        protected override void EachFrame() => Drift();
+
+        void Drift() => Transform.LocalPosition = Transform.LocalPosition with { X = (float)((from + 3.5 + Time.Now * Speed) % Sky) - Sky / 2 };
     }
 }
