@@ -6,7 +6,7 @@ public class PrologueSceneState : BaseGameState
     public override void OnEnter()
     {
         base.OnEnter();
-        Run().Forget();
+        StartFailure.ShownFor(Run()).Forget();
     }
 
     public override void OnExit()

@@ -15,7 +15,7 @@ public class StartTests : WorldTests
         App.Begin();
         Assert.True(Runs(() => GameStateManager.Instance.IsState<TitleSceneState>()));
         Assert.True(Runs(() => World.Find<UITitlePopup>() != null));
-        Assert.True(Runs(() => GameManager.Instance?.GetState<FieldState>() is not null));
+        Assert.True(Runs(IsInTheLobby));
         EngineLog.Written -= Note;
 
         Assert.Empty(errors);
@@ -101,10 +101,40 @@ public class StartTests : WorldTests
         var notes = new EventNotes();
         LogEventSystem.Instance.AttachEventLogger(notes);
         App.Begin();
-        Assert.True(Runs(() => GameManager.Instance?.GetState<FieldState>() is not null));
+        Assert.True(Runs(IsInTheLobby));
         LogEventSystem.Instance.Release();
         Assert.Equal(expected, string.Join(", ", notes.Take().Where(text => text.StartsWith("FTUE_FUNNEL")).Select(text => text.Split("CAT=")[1])));
     }
+
+    /// <summary>Whoever a scene has started is released with it, and no listener stays behind.</summary>
+    [Fact]
+    public void ScenesCanBeLeftAndEnteredAgain()
+    {
+        Preferences.DeleteAll();
+        EventManager.Clear();
+        EngineLog.Written += Note;
+        App.Begin();
+        Assert.True(Runs(IsInTheLobby));
+        Loop.Run(1);
+        var listeners = Listeners();
+        for (var i = 0; i < 2; i++)
+        {
+            GameStateManager.Instance.SetNextStateImmediately<PrologueSceneState>();
+            Assert.True(Runs(() => RootManager.Root is PrologueRoot && GameManager.Instance.FSM is not null));
+            Assert.Null(RootManager.Game);
+            GameStateManager.Instance.SetNextStateImmediately<LobbySceneState>();
+            Assert.True(Runs(IsInTheLobby));
+            Loop.Run(1);
+        }
+        EngineLog.Written -= Note;
+        Assert.Empty(errors);
+        Assert.Equal(listeners, Listeners());
+
+        static string Listeners() => string.Join("\n", new[] { EventManager.Default, EventManager.UI, EventManager.Game, EventManager.System, EventManager.LogEvent }
+            .Select(channel => $"{channel}: {string.Join(", ", channel.Events.Select(listener => listener.GetType().Name).Order())}"));
+    }
+
+    static bool IsInTheLobby() => GameManager.Instance?.GetState<FieldState>() is not null;
 
     public static TheoryData<Task<int>, int> Answers => new()
     {

@@ -35,6 +35,12 @@ public partial class UILobby : SceneUI
     /// <summary>While a story is told. Everything goes on unseen.</summary>
     public void Hide() => canvasGroup.Alpha = 0;
 
+    /// <summary>The scene may go while the lobby is shown.</summary>
+    protected override void WhenDestroyed()
+    {
+        if (isInitialized) ReleasePanels();
+    }
+
     void ReleasePanels()
     {
         uiStageInfo.Release();
