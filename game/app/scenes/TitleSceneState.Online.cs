@@ -1,3 +1,4 @@
+using KOL.Vantor.Table;
 using Vantor;
 
 // The online part of the start. Whatever fails or doesn't answer is left out: the game goes on with what the device has.
@@ -13,7 +14,7 @@ public partial class TitleSceneState
 
     async Task CheckNetworkConnection()
     {
-        Progress("Localize_CheckNetworkConnection", 0.1f);
+        Progress(LocalizeKey.Localize_CheckNetworkConnection, 0.1f);
         Progress(0.9f);
         if (await Answer(AsksTheNetwork(), NetworkConnectionStatus.NotReached) != NetworkConnectionStatus.Reached) await SayThatThereIsNoNetwork();
         Progress(1);
@@ -35,7 +36,7 @@ public partial class TitleSceneState
     async Task InitializeFirebase()
     {
         var cloud = FirebaseManager.Instance;
-        Progress("Localize_InitializeExternalManager", 0.1f);
+        Progress(LocalizeKey.Localize_InitializeExternalManager, 0.1f);
         await Answer(cloud.InitializeAsync());
         Progress(0.2f);
         await Answer(cloud.SignInAnonymouslyAsync(), false);

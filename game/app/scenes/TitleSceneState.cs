@@ -50,7 +50,7 @@ public partial class TitleSceneState : BaseGameState
 
     async Task LoadInternalManager()
     {
-        Progress("Localize_InitializeInternalManager", 1);
+        Progress(LocalizeKey.Localize_InitializeInternalManager, 1);
         BillingManager.Instance.Initialize();
         ResourceManager.Instance.Initialize();
         DataManager.Instance.Initialize();

@@ -21,6 +21,7 @@ public class StartTests : WorldTests
         Assert.Empty(errors);
         Assert.Null(World.Find<UITitlePopup>());
         Assert.NotNull(RootManager.Game);
+        Assert.Equal("App.ObjectManager", ObjectManager.Instance.SceneObject.Name);
         Assert.Equal(1, User.Creature.GetOwnCreatureCount());
         Assert.False(Ini.HasPrologueFinished);
     }

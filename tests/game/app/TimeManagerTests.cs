@@ -25,6 +25,21 @@ public sealed class TimeManagerTests : WorldTests, IEventListener
         Assert.Equal(expected, string.Join(" ", heard));
     }
 
+    [Fact]
+    public void TimeAwayCountsFromTheEndOfTheLobby()
+    {
+        SetClock("2026-08-30T20:00:00Z");
+        NewPlayer.Begin();
+        var clock = SceneObject.Create("Lobby", new OfflineManager()).Get<OfflineManager>();
+        clock.Initialize();
+        FixedDateTime.AddOffset(TimeSpan.FromMinutes(5));
+        Loop.RunFrame();
+        clock.Release();
+        FixedDateTime.AddOffset(TimeSpan.FromMinutes(2));
+        Loop.RunFrame();
+        Assert.Equal(120, clock.OfflineElapsedTime, 1f);
+    }
+
     static void SetClock(string time)
     {
         FixedDateTime.ResetOffset();
