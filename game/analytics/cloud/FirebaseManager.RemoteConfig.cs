@@ -55,7 +55,7 @@ public partial class FirebaseManager
 
     public string GetRemoteConfigString(string key) => Setting(key);
 
-    public T GetRemoteConfigObject<T>(string key) => JsonConvert.DeserializeObject<T>(Setting(key));
+    public T GetRemoteConfigObject<T>(string key) => Setting(key) is { Length: > 0 } json ? JsonConvert.DeserializeObject<T>(json) : default;
 
     public T GetRemoteConfigValue<T>(string key) => (T)(default(T) switch
     {

@@ -146,6 +146,6 @@ public sealed class FirebaseManagerTests : PlayerTests
 
         Assert.True(Cloud.GetRemoteConfigValue<bool>("flag"));
         Assert.Equal((12.5, "usual", 0), (Cloud.GetRemoteConfigValue<double>("number"), Cloud.GetRemoteConfigValue<string>("text"), Cloud.GetRemoteConfigValue<int>("missing")));
-        Assert.Equal(new Position(3, 4), Cloud.GetRemoteConfigValue<Position>("thing"));
+        Assert.Equal((new Position(3, 4), default), (Cloud.GetRemoteConfigValue<Position>("thing"), Cloud.GetRemoteConfigValue<Position>("missing")));
     }
 }

@@ -15,8 +15,8 @@ public partial class UIMission
             new SceneObject("Shine", Place.Fill) { Look.ChosenCell(), new CanvasGroup { BlocksPointer = false }, new ClipPlayer { Unscaled = true, Default = Shine() } }.As(out goUnlockObject),
             Look.Caption(Place.TopStrip(56).Inset(18, 0, 18, 0).Offset(0, -8), align: Align.Left, color: Look.Text).As(out textDesc),
             Look.Gauge(Place.BottomStrip(26).Inset(16, 0, 16, 0).Offset(0, 14), Look.Good).As("Fill", out imageProgress).As("Outlined", out textProgress),
-            Note(LocalizeKey.Localize_Common_Done).As(out goComplete),
-            Note(LocalizeKey.Localize_Mission_AllDone).As(out goAllMissionCompleted),
+            Done().As(out goComplete),
+            AllDone().As(out goAllMissionCompleted),
             cover,
             badge,
             new ActiveToggler { _exclusive = badge, _group = [cover, badge] }.As(out toggleUnlock),
@@ -24,10 +24,18 @@ public partial class UIMission
     }
 
     /// <summary>Over the bar.</summary>
-    static SceneObject Note(string key) => new SceneObject("Note", Place.BottomStrip(32).Inset(12, 0, 12, 0).Offset(0, 11))
+    static SceneObject Done() => new SceneObject("Done", Place.BottomStrip(32).Inset(12, 0, 12, 0).Offset(0, 11))
     {
         new Image { Sprite = Look.Art("GaugeFill"), Tint = Look.Accent, TakesPointer = false },
-        Look.Outlined(Place.Fill.Inset(8, 0, 8, 2), key, size: 20),
+        Look.Outlined(Place.Fill.Inset(8, 0, 8, 2), LocalizeKey.Localize_Common_Done, size: 20),
+    }.SwitchedOff();
+
+    /// <summary>In place of a mission.</summary>
+    static SceneObject AllDone() => new SceneObject("AllDone", Place.Fill)
+    {
+        Look.Cell(),
+        Look.Icon(Place.Left(60, 60).Offset(16, 2), "Quest_Crown"),
+        Look.Number(Place.Fill.Inset(88, 0, 14, 4), LocalizeKey.Localize_Mission_AllDone, Align.Left),
     }.SwitchedOff();
 
     static Clip Shine() => new Clip("Shine").Alpha((0, 1), (0.6f, 1), (1.2f, 0));
