@@ -20,7 +20,7 @@ sealed class PretendPlayer(IReadOnlyList<string> names)
         var ready = buttons.FindAll(IsReady);
         if (ready.Exists(IsUnderPointer)) GoOn();
         // The next frame tells whether it can be touched there. Several may have the name, and some be covered.
-        else if (ready.Count > 0 && Camera.Main is { } camera) Input.MovePointer(camera.WorldToScreen(ready[waited % ready.Count].SceneObject.RectTransform!.WorldRect.Center.WithZ()));
+        else if (ready.Count > 0 && Camera.Main is { } camera) Input.MovePointer(camera.WorldToScreen(ready[(waited - Reaction) % ready.Count].SceneObject.RectTransform!.WorldRect.Center.WithZ()));
         if (waited > Patience) EngineLog.Error($"No button \"{names[next]}\" could be pressed. There are: {string.Join(", ", buttons.Select(other => other.SceneObject.Name).Distinct())}.");
     }
 

@@ -52,6 +52,6 @@ public partial class UIPurchaseEnergyPopup : BaseUIPopup<UIEnergyPurchasePopupPa
         Logic.Shop.PurchaseEnergy(RewardData, User.Account.MaxEnergy, showSummary: true);
         OnSubstitutePurchased?.Invoke();
         OnClosePopup();
-        LOG.FTUES.Send("BuyQuickEnergy");
+        LOG.FTUES.Send(LOG.FIRST.BUY_QUICK_ENERGY);
     }
 }

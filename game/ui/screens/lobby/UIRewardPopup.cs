@@ -11,6 +11,7 @@ public class UIRewardPopupParam(List<RewardData> rewardDatas, string title = "",
 /// <summary>Shows what the player just got.</summary>
 public partial class UIRewardPopup : BaseUIPopup<UIRewardPopupParam>
 {
+    public SceneObject panel;
     public UIText textTitle;
     public UIText textDesc;
     public UIItemElement[] uiElements;
@@ -28,6 +29,7 @@ public partial class UIRewardPopup : BaseUIPopup<UIRewardPopupParam>
         textTitle.text = string.IsNullOrEmpty(Param.Title) ? Localize.Get(LocalizeKey.Localize_Common_Claimed) : Param.Title;
         textDesc.text = Param.Desc;
         textDesc.SceneObject.Active = !string.IsNullOrEmpty(Param.Desc);
+        panel.RectTransform.Width = Param.RewardDatas.Count <= Few ? WidthForFew : Width;
         UIUtility.ActivateElements(uiElements, Param.RewardDatas, (_, element, reward) => element.Initialize(reward));
     }
 }
