@@ -21,13 +21,23 @@ public static class SafeFile
     /// <summary>Renames a damaged file out of the way, to a name that is still free, and answers it.</summary>
     public static string SetAside(string path)
     {
+        var aside = FreeName(path);
+        File.Move(path, aside);
+        return aside;
+    }
+
+    /// <summary>The same for a file that stays in use.</summary>
+    public static string CopyAside(string path)
+    {
+        var aside = FreeName(path);
+        File.Copy(path, aside);
+        return aside;
+    }
+
+    static string FreeName(string path)
+    {
         for (var number = 1; ; number++)
-        {
-            var aside = $"{path}.damaged{number}";
-            if (File.Exists(aside)) continue;
-            File.Move(path, aside);
-            return aside;
-        }
+            if ($"{path}.damaged{number}" is var name && !File.Exists(name)) return name;
     }
 
     static void Copy(string from, string to)

@@ -71,6 +71,7 @@ public partial class UserAccount : BaseUser, IDay
         // A save without an account, or from a game with more levels.
         if (Level < 1) Initialize();
         Level = Math.Min(Level, MaxLevel);
+        foreach (var part in Enum.GetValues<SkinPart>()) m_UsingSkins.TryAdd(part, null);
 
         userOffset += FixedDateTime.Offset;
         FixedDateTime.ResetOffset();

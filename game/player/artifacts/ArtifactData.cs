@@ -1,3 +1,4 @@
+using System.Runtime.Serialization;
 using KOL.Vantor.Table;
 using Newtonsoft.Json;
 
@@ -9,7 +10,7 @@ public partial class ArtifactData
     [JsonProperty("m_SubOptions")] Dictionary<string, ArtifactSubOption> m_SubOptions = [];
 
     [JsonConstructor]
-    public ArtifactData(string partKey, string categoryKey) => (PartKey, CategoryKey) = (partKey, categoryKey);
+    public ArtifactData(string partKey, string categoryKey) => (PartKey, CategoryKey) = (partKey ?? "", categoryKey ?? "");
 
     [JsonProperty] public string Guid { get; private set; } = Vantor.Util.GenerateGuid();
 
@@ -53,6 +54,9 @@ public partial class ArtifactData
 
     public virtual string GetKey() => Guid;
 
+    /// <summary>The game has its part and its category.</summary>
+    public bool IsKnown => TableArtifactPartData is not null && TableArtifactCategoryData is not null;
+
     public ArtifactData SetRarity(Rarity rarity)
     {
         Rarity = rarity;
@@ -78,4 +82,17 @@ public partial class ArtifactData
     public void TakeOff() => ownerGuid = "";
 
     public bool HasOwner() => !string.IsNullOrEmpty(ownerGuid);
+
+    /// <summary>The game may have fewer levels and options than when it was saved.</summary>
+    [OnDeserialized]
+    void Mend(StreamingContext context)
+    {
+        if (!IsKnown) return;
+        Rarity = (Rarity)Math.Clamp((int)Rarity, 0, (int)Rarity.Mythic);
+        Rank = Math.Clamp(Rank, 1, Table.ArtifactRank.Values[^1].grade);
+        Level = Math.Clamp(Level, 0, Table.ArtifactLevel.MaxLevel);
+        if (mainOption?.TableOptionData is null) CreateMainOption();
+        foreach (var (key, option) in m_SubOptions)
+            if (option is null || Table.ArtifactSubStat.GetData(Rank, key) is not { } row || option.OptionTier.Any(tier => tier < 0 || tier >= row.tierValues.Count)) m_SubOptions.Remove(key);
+    }
 }

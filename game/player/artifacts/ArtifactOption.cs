@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 [JsonObject(MemberSerialization.OptIn)]
 public abstract class ArtifactOption(string optionKey)
 {
-    [JsonProperty] public string OptionKey { get; } = optionKey;
+    [JsonProperty] public string OptionKey { get; } = optionKey ?? "";
 
     public TableOptionData TableOptionData => Table.Option.GetData(OptionKey);
 

@@ -14,8 +14,9 @@ public partial class UserArtifact : BaseUser
 
     public override void Start()
     {
-        foreach (var lost in artifacts.RemoveLost(artifact => artifact.TableArtifactPartData is null ? null : artifact.TableArtifactCategoryData))
-            User.Creature.GetCreatureData(lost.ownerGuid)?.TakeOff(lost.Guid);
+        artifacts.RemoveLost(artifact => artifact.IsKnown ? artifact : null);
+        foreach (var creature in User.Creature.CreatureDatas.Values)
+            foreach (var guid in creature.equipArtifacts.Values.Where(guid => GetData(guid) is null).ToList()) creature.TakeOff(guid);
         foreach (var artifact in artifacts.Values)
         {
             if (!User.Creature.HasCreature(artifact.ownerGuid)) artifact.TakeOff();

@@ -19,14 +19,17 @@ public class CreatureIndexData(string key) : BaseData(key)
     /// <summary>The first form.</summary>
     [JsonIgnore] public TableCreatureEvoData TableCreatureEvoData => Table.CreatureEvo.GetDataByAscend(Key, 0);
 
-    /// <summary>Once for a new page: gives it the missions that creatures of this rarity have.</summary>
+    /// <summary>Gives it the missions that creatures of this rarity have. A page that was saved keeps how far they are.</summary>
     public void Start()
     {
-        var rarity = TableCreatureData.TableRarityData;
-        foreach (var mission in Table.CreatureIndexMission.Values)
-            if (GetMaxLevel(mission) > 0 && rarity.GetDestination(Key, mission.type, 1) != 0)
-                m_MissionDatas.Add(new CreatureIndexMissionData(mission.Key, Key, mission.type));
+        m_MissionDatas.RemoveLost(mission => mission.Key, mission => mission.TableCreatureIndexMissionData is { } row && Has(row) ? row : null);
+        foreach (var row in Table.CreatureIndexMission.Values)
+            if (!Has(row)) continue;
+            else if (m_MissionDatas.Find(mission => mission.Key == row.Key) is not { } known) m_MissionDatas.Add(new CreatureIndexMissionData(row.Key, Key, row.type));
+            else (known.CreatureKey, known.Type, known.Level) = (Key, row.type, Math.Clamp(known.Level, 1, GetMaxLevel(row)));
     }
+
+    bool Has(TableCreatureIndexMissionData row) => GetMaxLevel(row) > 0 && TableCreatureData.TableRarityData.GetDestination(Key, row.type, 1) != 0;
 
     public int GetMaxLevel(TableCreatureIndexMissionData tableCreatureIndexMissionData) =>
         TableCreatureData.TableRarityData.GetMaxLevel(Key, tableCreatureIndexMissionData.type);

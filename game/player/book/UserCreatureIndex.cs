@@ -18,15 +18,15 @@ public class UserCreatureIndex : BaseUser
     public override void Start()
     {
         m_Datas.RemoveLost(creature => creature.Key, creature => creature.TableCreatureData);
-        foreach (var creature in m_Datas) m_HashDatas.Add(creature.Key, creature);
+        foreach (var creature in m_Datas) m_HashDatas.TryAdd(creature.Key, creature);
         foreach (var row in Table.Creature.GetIndexDatas())
         {
             if (m_HashDatas.ContainsKey(row.Key)) continue;
             var added = new CreatureIndexData(row.Key);
-            added.Start();
             m_Datas.Add(added);
             m_HashDatas.Add(added.Key, added);
         }
+        foreach (var creature in m_Datas) creature.Start();
     }
 
     public bool IsNotification() => m_Datas.Exists(creature => creature.HasAnyReward());

@@ -54,6 +54,10 @@ public partial class CreatureData : BaseCreatureData, IComparable<CreatureData>
         Level.Bind(this);
         RankUp.Bind(this);
         Ascend.Bind(this);
+        // The game may have fewer levels than when it was saved.
+        RankUp.Level = Math.Clamp(RankUp.Level, RankUp.GetMinLevel(), RankUp.GetMaxLevel());
+        Level.Level = Math.Clamp(Level.Level, Level.GetMinLevel(), Level.GetMaxLevel());
+        Ascend.Level = Math.Clamp(Ascend.Level, Ascend.GetMinLevel(), Table.CreatureAscend.GetMaxAscendLevel());
         foreach (var row in TableCreatureData.TableSkillDatas)
         {
             if (m_SkillDatas.Exists(skill => skill.Key == row.Key)) break;

@@ -48,9 +48,11 @@ public partial class UserCreature : BaseUser, IDay
     public override void Start()
     {
         m_CreatureDatas.RemoveLost(creature => creature.TableCreatureData);
+        slotStep = Math.Clamp(slotStep, 1, Table.CreatureSlot.Values[^1].step);
         m_SortedCreatureDatas.EnsureCapacity(m_CreatureDatas.Count);
-        foreach (var creature in m_CreatureDatas.Values)
+        foreach (var (guid, creature) in m_CreatureDatas)
         {
+            creature.Guid = guid;
             m_SortedCreatureDatas.Add(creature);
             creature.Start();
         }

@@ -12,6 +12,7 @@ public class UserDungeon : BaseUser
 
     public override void Start()
     {
+        m_DungeonDatas.RemoveLost(static dungeon => dungeon.Data);
         foreach (var row in Table.Dungeon.Values)
         {
             if (m_DungeonDatas.ContainsKey(row.Key)) continue;
@@ -19,9 +20,7 @@ public class UserDungeon : BaseUser
             dungeon.Initialize();
             m_DungeonDatas.Add(row.Key, dungeon);
         }
-        // Records of dungeons that the game no longer has rest.
-        foreach (var dungeon in m_DungeonDatas.Values)
-            if (dungeon.Data is not null) dungeon.Start();
+        foreach (var dungeon in m_DungeonDatas.Values) dungeon.Start();
     }
 
     public DungeonData GetDungeonData(string key) => m_DungeonDatas[key];

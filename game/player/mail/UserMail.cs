@@ -15,7 +15,7 @@ public class UserMail : BaseUser
 
     public int MaxCount => Table.Define.STORAGE_LIMIT_COUNT_MAIL;
 
-    public override void Start() => _mails.RemoveLost(mail => mail.Key, mail => mail.TableMailData);
+    public override void Start() => _mails.RemoveLost(mail => mail.Key, mail => RewardData.IsNullOrEmpty(mail.rewardData) ? null : mail.TableMailData);
 
     /// <summary>When the box is full, the mail that would expire first makes room.</summary>
     public void OnReceiveMail(RewardData rewardData, MailType type)

@@ -23,6 +23,8 @@ public class UserMarket : BaseUser
         m_Slots.RemoveLost(slot => Table.MarketSlot.GetData(slot.Key));
         foreach (var row in Table.MarketSlot.Values) m_Slots.TryAdd(row.Key, new MarketSlot(row.Key));
         Slots = [.. m_Slots.Values];
+        foreach (var slot in Slots)
+            if (RewardData.IsNullOrEmpty(slot.rewardData) || (slot.IsArtifact && slot.GetArtifact() is null)) slot.Clear();
     }
 
     public List<MarketSlot> GetSlots() => Slots;

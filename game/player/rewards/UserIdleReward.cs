@@ -24,7 +24,7 @@ public partial class UserIdleReward : BaseUser, IDay
 
     public override void Start()
     {
-        m_Productions.RemoveLost(production => production.key, production => Table.Item.GetData(production.key));
+        m_Productions.RemoveLost(production => production.key, production => Table.Item.GetData(production.key ?? ""));
         lastProductionTime = FixedDateTime.NotAhead(lastProductionTime);
         lastCollectTime = FixedDateTime.NotAhead(lastCollectTime);
         ProcessOfflineProduction();

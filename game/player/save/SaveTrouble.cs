@@ -1,5 +1,6 @@
 using KOL.Vantor.Table;
-using Vantor.Experimentals;
+using Vantor;
+using LocalSave = Vantor.Experimentals.LocalSave;
 
 /// <summary>What happens when the save can't be read or written: nothing is lost, and the player hears of it.</summary>
 public static class SaveTrouble
@@ -17,7 +18,10 @@ public static class SaveTrouble
         while (true)
             try
             {
-                return save.Load<User>();
+                if (!save.Open()) return null;
+                var user = SaveReader.Read(LocalSaveFile.LoadJsonObject(save.fullPath), out var isWhole);
+                if (!isWhole) EngineLog.Warning($"The save as it was is kept as {SafeFile.CopyAside(save.fullPath)}.");
+                return user;
             }
             catch (Exception error)
             {

@@ -50,7 +50,7 @@ public partial class UserStage : BaseUser
         if (FieldLevel < 1) Initialize();
         var last = Table.Field.GetLastFieldLevel();
         FieldLevel = Math.Min(FieldLevel, last);
-        StageLevelHighest = Math.Min(StageLevelHighest, last);
+        StageLevelHighest = Math.Clamp(StageLevelHighest, FieldLevel, last);
     }
 
     /// <summary>Those who come into a new area of their region get the symbol of the one they leave.</summary>

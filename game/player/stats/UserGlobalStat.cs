@@ -9,6 +9,7 @@ public class UserGlobalStat : BaseUser
 
     public override void Start()
     {
+        m_GlobalStatDatas.RemoveLost(static bonus => bonus.Data);
         foreach (var row in Table.GlobalStat.Values) m_GlobalStatDatas.TryAdd(row.stat, new GlobalStatData(row.Key));
     }
 

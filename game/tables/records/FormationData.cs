@@ -33,7 +33,7 @@ public partial class FormationData : BaseData
     /// <summary>Repeated battles play by themselves, whatever the player chose.</summary>
     [JsonIgnore] public bool IsAutoOn => m_IsAutoOn || Logic.MultiBattle.IsInMultiBattle();
 
-    [JsonIgnore] public float TimeScale => global::TimeScale.PresetSteps[TimescaleStep];
+    [JsonIgnore] public float TimeScale => global::TimeScale.PresetSteps[Math.Clamp(TimescaleStep, 0, global::TimeScale.PresetSteps.Length - 1)];
 
     public List<SlotInfo> GetSlots() => [.. m_SlotInfos.Values];
 

@@ -103,13 +103,7 @@ public partial class SaveFormTests : PlayerTests
     [Fact]
     public void WhatIsLoadedIsWhatWasSaved()
     {
-        User.Creature.Add("Creature_10006", 2);
-        User.Artifact.Add(Logic.Artifact.CreateRandomArtifact());
-        User.Market.Restock();
-        User.Mail.OnReceiveMail(RewardData.Create("Item_ArtifactBox_Z_2", 1), MailType.ShopPurchase);
-        User.Formation.TryDeploy(ModeType.Campaign, "", SlotInfo.Convert(0, User.Creature.CachedCreatureDatas[0]));
-        User.Field.AddFieldObjectData("FieldObject_000001");
-        User.Field.ClearStage("FieldStage_000000");
+        NewPlayer.PlayForAWhile();
         User.Save();
         var saved = DataManager.UserData.ToJson();
 

@@ -86,8 +86,9 @@ public class SaveTests : PlayerTests
     [Fact]
     public void ASaveThatCantBeStartedStaysAsItIs()
     {
-        Rewrite(_ => """{"UserCurrency":{"m_CurrencyDatas":{"broken":null}}}""");
         var saved = File.ReadAllBytes(SaveFile);
+        // No part starts without a clock.
+        FixedDateTime.Timestamp = long.MaxValue;
         Assert.ThrowsAny<Exception>(Restart);
         Assert.Null(DataManager.UserData);
         Assert.Equal(saved, File.ReadAllBytes(SaveFile));

@@ -57,11 +57,14 @@ public class RewardDataConverter : JsonConverter<RewardData>
             EngineLog.Info($"A saved {kind} of {reward.Key} is a {reward.GetType().Name} now.");
 
         if (saved["ArtifactData"] is { Type: not JTokenType.Null } artifact)
-            if (reward is ArtifactBoxRewardData box) box.Holding(artifact.ToObject<ArtifactData>(serializer));
-            else if (reward is ArtifactRewardData made) made.SetArtifact(artifact.ToObject<ArtifactData>(serializer));
+            if (reward is ArtifactBoxRewardData box) box.Holding(ArtifactIn(artifact, serializer));
+            else if (reward is ArtifactRewardData made) made.SetArtifact(ArtifactIn(artifact, serializer));
         reward.SetSerializationData((bool?)saved["IsUnpacked"] ?? false);
         return reward;
     }
+
+    static ArtifactData ArtifactIn(JToken saved, JsonSerializer serializer) =>
+        saved.ToObject<ArtifactData>(serializer) is { IsKnown: true } artifact ? artifact : throw new FormatException("The game has no such artifact.");
 
     static ArtifactData ArtifactOf(RewardData reward) => reward switch
     {

@@ -73,7 +73,7 @@ public class RewardTests
     public void AnArtifactIsSavedWithItsReward()
     {
         var reward = new ArtifactRewardData("Item_DynamicArtifact", 1);
-        reward.SetArtifact(new ArtifactData("ArtifactParts_Oval", "ArtifactCategory_1"));
+        reward.SetArtifact(new ArtifactData("ArtifactParts_Oval", "ArtifactCategory_00001"));
         var saved = JsonConvert.SerializeObject(reward);
         var read = JsonConvert.DeserializeObject<RewardData>(saved);
 
