@@ -8,7 +8,11 @@ public partial class GameMode
     /// <summary>In game time.</summary>
     public static IEnumerator<Wait> WaitAsync(float duration)
     {
-        for (var elapsed = 0f; elapsed < duration; elapsed += App.DeltaTime) yield return Wait.Frame;
+        for (var elapsed = 0f; elapsed < duration;)
+        {
+            elapsed += App.DeltaTime;
+            yield return Wait.Frame;
+        }
     }
 
     /// <summary>The end of the walk leaves the creature walking: its first state takes over.</summary>

@@ -5,6 +5,9 @@ public partial class FloatingText
 {
     const string CriticalIcon = "Img_Icon_Critical";
 
+    /// <summary>Numbers leave a small figure and its health bar to be seen.</summary>
+    const float Aside = 34;
+
     static readonly Vector3 criticalScale = new(1.5f);
 
     public static Transform Root => RootManager.Root?.FloatingText;
@@ -20,13 +23,13 @@ public partial class FloatingText
             TribeAdvantageType.Defensive => FloatingTextName.DmgDisadv,
             _ => FloatingTextName.DmgNormal,
         };
-        Create(target.SocketBody, offset, isCritical ? criticalScale : Vector3.One, template, ToString(damage), isCritical ? CriticalIcon : null);
+        Create(target.SocketBody, offset, isCritical ? criticalScale : Vector3.One, template, ToString(damage), isCritical ? CriticalIcon : null).wanted.X = BehindBack(target);
     }
 
-    public static void Heal(Creature target, float heal) => Create(target.SocketBody, Vector3.Zero, FloatingTextName.Heal, ToString(heal), null);
+    public static void Heal(Creature target, float heal) => Create(target.SocketBody, Vector3.Zero, FloatingTextName.Heal, ToString(heal), null).wanted.X = -BehindBack(target);
 
     public static void Evasion(Creature target) =>
-        Create(target.SocketBody, Vector3.Zero, FloatingTextName.DmgMiss, Localize.Get("Localize_FloatingText_1"), null);
+        Create(target.SocketBody, Vector3.Zero, FloatingTextName.DmgMiss, Localize.Get("Localize_FloatingText_1"), null).wanted.X = BehindBack(target);
 
     // Words wait in the creature's queue.
 
@@ -79,6 +82,9 @@ public partial class FloatingText
     /// <summary>Whole numbers; whatever hits at all shows at least 1.</summary>
     public static string ToString(float amount) =>
         (amount is > 0 and < 1 ? 1 : amount).ToString("F0", CultureInfo.InvariantCulture);
+
+    /// <summary>Where neither its face nor its health bar is.</summary>
+    static float BehindBack(Creature target) => target.Team == Team.Player1 ? -Aside : Aside;
 
     static void Queue(Creature target, FloatingTextType type, int text) => Queue(target, type, Localize.Get("Localize_FloatingText_" + text), null);
 

@@ -15,9 +15,12 @@ public partial class FloatingText : Component
         m_Owner = owner;
         m_Offset = offset;
         textMessage.Text = text;
-        if (imageIcon == null) return;
-        imageIcon.SceneObject.Active = !string.IsNullOrEmpty(icon);
-        if (imageIcon.SceneObject.Active) imageIcon.Sprite = ResourceManager.GetSprite(icon);
+        if (imageIcon != null)
+        {
+            imageIcon.SceneObject.Active = !string.IsNullOrEmpty(icon);
+            if (imageIcon.SceneObject.Active) imageIcon.Sprite = ResourceManager.GetSprite(icon);
+        }
+        LookForRoom();
     }
 
     public FloatingText SetTransform(Vector3 size, Vector2 offset)
@@ -39,5 +42,6 @@ public partial class FloatingText : Component
     protected override void AfterFrame()
     {
         if (m_Owner != null) RectTransform.AnchoredPosition = Transform.Parent.WorldToLocal(m_Owner.Position + m_Offset).XY();
+        MakeRoom();
     }
 }

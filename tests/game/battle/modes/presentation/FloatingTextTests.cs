@@ -43,4 +43,14 @@ public class FloatingTextTests : BattleTests
         Loop.Run(3);
         Assert.Empty(Shown);
     }
+
+    [Fact]
+    public void TextsGiveWayToThoseThatCameLater()
+    {
+        var template = FloatingText.Templates.First(static template => template.Name == FloatingTextName.Heal);
+        for (var i = 0; i < 12; i++) template.Copy(FloatingText.Root).Get<FloatingText>().Initialize(creature.SocketBody, Vector3.Zero, "10", null);
+        Loop.Run(0.4f);
+        var heights = Shown.ConvertAll(static text => text.room.AnchoredPosition.Y);
+        Assert.All(heights.Zip(heights.Skip(1)), pair => Assert.True(pair.First - pair.Second > 20, $"{pair}"));
+    }
 }
