@@ -56,8 +56,8 @@ public static partial class NotificationBadge
     public static void NotifySpecific(BadgeType badgeType)
     {
         var mark = GetMark(badgeType);
-        foreach (var widget in s_UINotificationBadges)
-            if (widget.badgeType == badgeType) widget.OnNotify(mark);
+        // A list of its own: a badge that shows itself may show or hide others.
+        foreach (var widget in s_UINotificationBadges.FindAll(widget => widget.badgeType == badgeType)) widget.OnNotify(mark);
     }
 
     /// <summary>Those below it that have no others below them, and itself.</summary>
@@ -70,7 +70,7 @@ public static partial class NotificationBadge
     /// <summary>After something that may have changed anything, such as a new day.</summary>
     public static void NotifyAll()
     {
-        foreach (var widget in s_UINotificationBadges) widget.OnNotify(GetMark(widget.badgeType));
+        foreach (var widget in s_UINotificationBadges.ToArray()) widget.OnNotify(GetMark(widget.badgeType));
     }
 
     static void NotifyLeaves(BadgeType badge)

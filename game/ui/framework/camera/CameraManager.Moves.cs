@@ -53,7 +53,7 @@ public partial class CameraManager
         if (target == null) yield break;
         try
         {
-            ShowLobby(false);
+            RootManager.Game?.UILobby?.Hide();
             IsManualUpdate = true;
             ForceMove(target, trackingTime);
             yield return Wait.Until(() => !IsForceMoving);
@@ -69,13 +69,8 @@ public partial class CameraManager
         }
         finally
         {
-            ShowLobby(true);
+            RootManager.Game?.UILobby?.Show();
             IsManualUpdate = false;
         }
-    }
-
-    static void ShowLobby(bool isShown)
-    {
-        if (RootManager.Game?.UILobby is { } lobby) lobby.SceneObject.Active = isShown;
     }
 }

@@ -53,6 +53,8 @@ public partial class CameraManager : MonoSingleton<CameraManager>
         if (immediate) MoveImmediately(setting.startPosition);
     }
 
+    public void ChangeTrackUnit(SceneObject unit) => TrackUnit = unit;
+
     public void MoveImmediately(Vector3 position)
     {
         m_Move.Stop();

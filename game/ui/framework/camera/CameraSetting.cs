@@ -16,6 +16,9 @@ public struct CameraSetting
     public float orthographSize;
     public Vector3 startPosition;
 
+    /// <summary>Begins at the player's tamer.</summary>
+    public static CameraSetting Default => Field(UnitManager.Instance.LocalPlayer.Position);
+
     /// <summary>Of battles: as wide on every screen.</summary>
     public static CameraSetting PvP => new() { orthographSize = Table.Define.MODE_STAGE_BOSS_CAMERA_ORTHO / (2 * Screen.Aspect) };
 
