@@ -20,7 +20,7 @@ public static class SaveTrouble
             {
                 if (!save.Open()) return null;
                 var user = SaveReader.Read(LocalSaveFile.LoadJsonObject(save.fullPath), out var isWhole);
-                if (!isWhole) EngineLog.Warning($"The save as it was is kept as {SafeFile.CopyAside(save.fullPath)}.");
+                if (!isWhole) KeepAsItWas(save.fullPath);
                 return user;
             }
             catch (Exception error)
@@ -28,6 +28,19 @@ public static class SaveTrouble
                 EngineLog.Error($"The save can't be read and is kept as {SafeFile.SetAside(save.fullPath)}: {error.Message}");
                 Found = save.TakeCopyBack() ? LocalizeKey.Localize_Save_Restored : LocalizeKey.Localize_Save_Lost;
             }
+    }
+
+    /// <summary>The save itself can be used, so the game starts also where there is no room for a copy.</summary>
+    static void KeepAsItWas(string path)
+    {
+        try
+        {
+            EngineLog.Warning($"The save as it was is kept as {SafeFile.CopyAside(path)}.");
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Warning($"The save as it was can't be kept: {error.Message}");
+        }
     }
 
     /// <summary>A full disk must not end the game: it is tried again with the next save, and the player is told once, in the lobby.</summary>

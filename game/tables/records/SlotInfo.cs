@@ -1,4 +1,5 @@
 using KOL.Vantor.Table;
+using Newtonsoft.Json;
 
 /// <summary>A creature and its place in a formation.</summary>
 public class SlotInfo(int slotIndex, UnitInfo unitInfo)
@@ -12,7 +13,7 @@ public class SlotInfo(int slotIndex, UnitInfo unitInfo)
     public static SlotInfo Convert(int slotIndex, CreatureData creatureData) => new(slotIndex, UnitInfo.Convert(creatureData));
 
     /// <summary>Whether the tables know the creature as it is said to have grown, and the formation the place. Records of other players may say anything.</summary>
-    public bool CanFight =>
+    [JsonIgnore] public bool CanFight =>
         slotIndex is >= 0 and < FormationData.MAX_SLOT && !UnitInfo.IsNullOrEmpty(unitInfo)
         && Table.Creature.GetData(unitInfo.key) is { } creature
         && Table.CreatureEvo.GetDataByAscend(unitInfo.key, unitInfo.ascend) is not null

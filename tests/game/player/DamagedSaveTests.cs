@@ -82,6 +82,24 @@ public partial class DamagedSaveTests : PlayerTests
         Assert.NotEmpty(Directory.GetFiles(DataFolder.Path, "user.dat.damaged*"));
     }
 
+    /// <summary>A folder in the place of the copy stands for a disk that takes nothing more.</summary>
+    [Fact]
+    public void TheGameStartsWithoutRoomForACopy()
+    {
+        var taken = Directory.CreateDirectory(SaveFile + ".damaged1");
+        try
+        {
+            var save = SaveTree(json);
+            save["UserAccount"]["Xp"] = "gone";
+            Restart(save);
+            Assert.Equal((2, null), (User.Creature.GetOwnCreatureCount(), SaveTrouble.Found));
+        }
+        finally
+        {
+            taken.Delete();
+        }
+    }
+
     static string Without(string part, string json)
     {
         var save = SaveTree(json);

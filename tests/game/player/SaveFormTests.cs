@@ -65,6 +65,9 @@ public partial class SaveFormTests : PlayerTests
         yield return (new DungeonData("Dungeon_001"), """{"m_DungeonStageDatas":[],"m_ForceOpenedAt":"0001-01-01T00:00:00Z","LastLevel":0,"Level":0,"Attempt":0,"Key":"Dungeon_001"}""");
         yield return (new CurrencyData("Currency_Gem"), """{"m_Balance":0,"Aggregate":0,"Spending":0,"Key":"Currency_Gem"}""");
 
+        var unit = new UnitInfo { guid = "a", key = "Creature_10006", level = 1, rank = 3, skillLevels = [1], artifacts = [] };
+        yield return (new FormationData("Mode_001", [new SlotInfo(2, unit)]), """{"m_SlotInfos":{"2":{"slotIndex":2,"unitInfo":{"guid":"a","key":"Creature_10006","level":1,"rank":3,"ascend":0,"skillLevels":[1],"artifacts":{}}}},"m_IsAutoOn":false,"IsContinueMaxLv":false,"IsContinueLose":false,"IsSuperRaid":false,"TimescaleStep":0,"Key":"Mode_001"}""");
+
         yield return (new QuestData("Quest_Daily_1_0"), """{"Current":0,"Count":0,"Key":"Quest_Daily_1_0"}""");
         var empty = """{"m_Datas":{},"m_Tier":1,"m_Step":1}""";
         yield return (new UserQuest(), $$$"""{"m_Quests":{"Daily":{{{empty}}},"Weekly":{{{empty}}},"Monthly":{{{empty}}},"Creature":{{{empty}}},"Rune":{{{empty}}},"Dungeon":{{{empty}}},"Beginner":{{{empty}}},"Intermediate":{{{empty}}}}}""");
