@@ -93,6 +93,6 @@ public partial class ArtifactData
         Level = Math.Clamp(Level, 0, Table.ArtifactLevel.MaxLevel);
         if (mainOption?.TableOptionData is null) CreateMainOption();
         foreach (var (key, option) in m_SubOptions)
-            if (option is null || Table.ArtifactSubStat.GetData(Rank, key) is not { } row || option.OptionTier.Any(tier => tier < 0 || tier >= row.tierValues.Count)) m_SubOptions.Remove(key);
+            if (option?.OptionKey != key || Table.ArtifactSubStat.GetData(Rank, key) is not { } row || option.OptionTier.Any(tier => tier < 0 || tier >= row.tierValues.Count)) m_SubOptions.Remove(key);
     }
 }
