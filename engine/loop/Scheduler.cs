@@ -15,6 +15,10 @@ public static class Scheduler
             LooksOnlyWhenDue = endsWith is null && needs is not null,
         });
 
+    /// <summary>The handle is there before the first step: that may already stop its own routine.</summary>
+    public static void Run(IEnumerator<Wait> steps, out Routine handle, object? tag = null) =>
+        Routines.Start(handle = new Routine(steps) { Tag = tag });
+
     /// <summary>Calls the action after so many seconds, in the next frame at the earliest.</summary>
     public static Routine Call(float seconds, Action action, object? tag = null, bool realTime = false, SceneObject? endsWith = null, SceneObject? needs = null) =>
         Run(Later(seconds, action), tag, realTime, endsWith, needs);

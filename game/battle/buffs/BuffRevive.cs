@@ -17,7 +17,8 @@ public class BuffRevive(Creature target, Creature source, string key) : Buff(tar
 
     void Revive(Creature killer)
     {
-        if (!GameMode.InProgress) return;
+        // Another one may have been faster.
+        if (!GameMode.InProgress || Target.IsAlive()) return;
         Target.Revive(Source, Data.revivalFactor);
         Target.RemoveBuff(Key);
     }

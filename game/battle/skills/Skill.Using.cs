@@ -70,7 +70,7 @@ public partial class Skill
         if (!UtilRandom.Exam(Data.SkillProb) || !TargetExists(SearchTarget, EffectTarget)) return;
         if (IsPassiveFloatingTextDisplayable()) FloatingText.Skill(Owner, Localize.Get(Data.name), Data.icon);
         if (SkillType == SkillType.Active) Pay();
-        m_SkillHandle = Scheduler.Run(RunActions(), System);
+        Scheduler.Run(RunActions(), out m_SkillHandle, System);
     }
 
     void Pay()

@@ -60,7 +60,8 @@ public partial class SkillSystem(Creature owner)
         if (level < 1 || string.IsNullOrEmpty(skillKey)) return;
         var skill = new Skill();
         skill.Initialize(this, Owner, skillKey, level);
-        m_Skills[skill.SkillType].Add(skill);
+        // A row of no type is no skill that anybody could use.
+        if (HasSkill(skill.SkillType)) m_Skills[skill.SkillType].Add(skill);
     }
 
     public void Remove(string key)

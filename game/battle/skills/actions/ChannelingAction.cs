@@ -12,9 +12,10 @@ public class ChannelingAction(Skill skill, TableSkillActionData data) : SkillAct
 
     public override void Start()
     {
+        // The last use may have been left without an end.
+        Cancel();
         m_TrackEntry = null;
         m_WasCancelled = false;
-        Scheduler.Stop(m_Handle);
         base.Start();
     }
 
@@ -40,11 +41,9 @@ public class ChannelingAction(Skill skill, TableSkillActionData data) : SkillAct
 
     public override void End() => HideHud();
 
-    /// <summary>Whoever holds no channel has nothing to cancel.</summary>
     public override void Cancel()
     {
         m_WasCancelled = true;
-        if (!m_IsOpen) return;
         Close();
         HideHud();
         Scheduler.Stop(m_Handle);

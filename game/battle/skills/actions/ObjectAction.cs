@@ -47,6 +47,8 @@ public class ObjectAction(Skill skill, TableSkillActionData data) : SkillProcedu
         var start = StartOf(aim);
         var spawned = ObjectManager.Skill.Spawn<SkillObject>(ObjectData.prefabName, RootManager.Root?.Projectile, start, ObjectData.GetScale());
         spawned.Initialize(Owner, Skill, this, start, aim, target);
+        // A laser hits at once, and may have ended with that.
+        if (!spawned.IsOf(this)) return;
         Arrange(spawned, aim);
         m_SkillObjects.RemoveAll(other => !other.IsOf(this));
         m_SkillObjects.Add(spawned);

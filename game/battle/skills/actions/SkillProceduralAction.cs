@@ -9,7 +9,7 @@ public abstract class SkillProceduralAction(Skill skill, TableSkillActionData da
     public override void Apply()
     {
         base.Apply();
-        m_ProcedureHandle = Scheduler.Run(ApplyAsync(), Skill.System);
+        Scheduler.Run(ApplyAsync(), out m_ProcedureHandle, Skill.System);
     }
 
     public override void Cancel() => Scheduler.Stop(m_ProcedureHandle);

@@ -1,3 +1,5 @@
+using KOL.Vantor.Table;
+
 /// <summary>An effect with a clip of its own, which says when it hits and when it is over.</summary>
 public class AnimationEffect : Component, ISkillSpawnable
 {
@@ -7,6 +9,7 @@ public class AnimationEffect : Component, ISkillSpawnable
     public Creature Owner { get; private set; }
     public Skill Skill { get; private set; }
     public SkillAction Action { get; private set; }
+    public TableSkillActionData ActionData => Action.Data;
 
     public Vector3 Position => Transform.Position;
 
@@ -42,7 +45,7 @@ public class AnimationEffect : Component, ISkillSpawnable
 
     public void Cancel()
     {
-        if (Action.Data.destroyOnCancel) Despawn();
+        if (ActionData.destroyOnCancel) Despawn();
     }
 
     public void Despawn() => ObjectManager.Skill.Despawn(this);

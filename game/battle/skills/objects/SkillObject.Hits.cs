@@ -34,19 +34,20 @@ public partial class SkillObject
     public void ApplyEffects(Creature creature)
     {
         if (Unit.IsInvalid(creature)) return;
-        Skill.ApplyEffects(Owner, creature, Action, this, 0);
-        EndWhenApplied();
+        var action = Action;
+        Skill.ApplyEffects(Owner, creature, action, this, 0);
+        EndWhenApplied(action);
     }
 
     public void ApplyEffects(List<Creature> creatures)
     {
-        // A list of its own: what it does to one may bring others in or out.
+        // A list and names of its own: what it does to one may bring others in or out, and end it.
         using var lease = Buffers<Creature>.Rent(out var all);
         all.AddRange(creatures);
-        var action = Action;
+        var (owner, skill, action) = (Owner, Skill, Action);
         foreach (var creature in all)
-            if (Unit.IsValid(creature)) Skill.ApplyEffects(Owner, creature, action, this, 0);
-        EndWhenApplied();
+            if (Unit.IsValid(creature)) skill.ApplyEffects(owner, creature, action, this, 0);
+        EndWhenApplied(action);
     }
 
     /// <summary>Cancels what the action did last, whoever left.</summary>
@@ -62,9 +63,10 @@ public partial class SkillObject
     /// <summary>Hits whoever is where the arc ends; without anybody there, the effects look for their own targets.</summary>
     public void ApplyCurved()
     {
+        var action = Action;
         CollisionUtility.OverlapCircleNonAlloc(End, ArcHitRadius, LayerMasks.Entity, m_Targets, IsAim);
-        Skill.ApplyEffects(Owner, m_Targets.Count > 0 ? m_Targets[0] : null, Action, this, 0);
-        EndWhenApplied();
+        Skill.ApplyEffects(Owner, m_Targets.Count > 0 ? m_Targets[0] : null, action, this, 0);
+        EndWhenApplied(action);
     }
 
     /// <summary>Called by its clip.</summary>
@@ -92,9 +94,10 @@ public partial class SkillObject
         ApplyEffects(m_Targets);
     }
 
-    void EndWhenApplied()
+    /// <summary>Its hit may have ended it already, and then it may fly for somebody else.</summary>
+    void EndWhenApplied(SkillAction action)
     {
-        if (ObjectData.destroyTiming == DestroyTiming.EffectApplied) Despawn();
+        if (IsOf(action) && ObjectData.destroyTiming == DestroyTiming.EffectApplied) Despawn();
     }
 
     bool IsTouched(Collider other, out Creature creature)

@@ -2,37 +2,8 @@ using KOL.Vantor.Table;
 
 namespace Tests;
 
-public class SkillTests : BattleTests
+public class SkillTests : SkillFixture
 {
-    const int Once = 1;
-
-    /// <summary>Creatures have these skills from now on. Without anything else an action hits the nearest enemy for its attack of 10.</summary>
-    void Give(TableSkillData[] skills, TableSkillActionData[] actions, params TableSkillEffectData[] effects)
-    {
-        Tables.Set(new TableSkillTarget(
-        [
-            new() { Key = "Near", PrimaryTargetGroup = PrimaryTargetGroup.ENEMY, LiveState = LiveState.Live, Count = 1, SortingType = SortingType.DISTANCE, SortingMatch = SortingMatch.LESS },
-            new() { Key = "All", PrimaryTargetGroup = PrimaryTargetGroup.ENEMY },
-            new() { Key = "Self", PrimaryTargetGroup = PrimaryTargetGroup.SELF },
-            new() { Key = "Hit", PrimaryTargetGroup = PrimaryTargetGroup.ACTION_TARGET },
-        ]));
-        Tables.Set(new TableSkillEffectVfx([]));
-        Tables.Set(new TableSkillLevel([]));
-        Tables.Set(new TableSkillObject([new() { Key = "Ball", prefabName = "Ball", movementType = MovementType.Curve, lifetime = 0.5f, destroyTiming = DestroyTiming.EffectApplied }]));
-        Tables.Set(new TableSkillEffect([new() { Key = "Strike", effectType = SkillEffectType.Damage, effectTarget = "Hit", value = 1, valueType = StatType.AttackDamage }, .. effects]));
-        Tables.Set(new TableSkillAction(actions));
-        Tables.Set(new TableSkill(skills));
-        Tables.Set(new TableCreature([new() { Key = "Creature_None", skills = [.. skills.Select(skill => skill.Key)] }]));
-    }
-
-    static Creature Caster(int skills = 1) => Place(Team.Player1, Vector3.Zero, [.. Enumerable.Repeat(Once, skills)], health: 1000);
-
-    static Creature Enemy(float x = 2) => Place(Team.Player2, x, health: 1000);
-
-    static Skill FirstPassive(Creature creature) => creature.SkillSystem.PassiveSkills[0];
-
-    static TableSkillActionData Strike(string key) => new() { Key = key, actionType = SkillActionType.Instant, actionTarget = "Near", effects = ["Strike"] };
-
     [Fact]
     public void APassiveThatHurtsDoesNotSetItselfOff()
     {
@@ -137,5 +108,23 @@ public class SkillTests : BattleTests
         Assert.True(caster.HasStatus(Status.Stun));
         Loop.Run(3.1f);
         Assert.False(caster.HasStatus(Status.Stun));
+
+        // Held twice, and cancelled after its end: nothing of it stays.
+        for (var i = 0; i < 2; i++) chant.UseSkillActions(null, null);
+        Loop.Run(4.1f);
+        chant.Cancel();
+        Assert.Empty(World.FindAll<UIBossSubHud>());
+    }
+
+    [Fact]
+    public void WhoeverDiesOfItsOwnFirstStrikeDoesNotStrikeAgain()
+    {
+        Tables.Set(new TableBuff([new() { Key = "Mirror", type = BuffType.Status, group = "REFLECT", status = Status.Reflect, reflectFactor = 1000 }]));
+        Give([new() { Key = "Combo", skillType = SkillType.Active, actions = ["One", "Two"], cancelTiming = SkillCancelTiming.CasterDead }], [Strike("One"), Strike("Two")]);
+        var (caster, enemy) = (Caster(), Enemy());
+        enemy.TakeBuff(enemy, "Mirror", 9, 0);
+        caster.SkillSystem.ActiveSkills[0].UseSkillActions(null, null);
+        Loop.Run(1);
+        Assert.Equal((true, 1), (caster.IsDead(), enemy.DamageTakenCount));
     }
 }
