@@ -57,7 +57,7 @@ public partial class BillingProduction : IStoreListener
         }
         // The store has taken the money before and still holds the purchase.
         callback(BillingResult.Purchased, product);
-        Confirm(product);
+        if (product is not null) Confirm(product);
     }
 
     void Confirm(Product product)

@@ -1,51 +1,77 @@
+using KOL.Vantor.Table;
+using Vantor;
+
 // Who counts, and who comes first.
 public partial class TargetSearcher
 {
-    static float[] s_Keys = new float[16];
-
-    // The row's texts, read once.
-    Status m_FilterStatus;
-    StatType m_SortingStat;
-
-    public bool Filter(Creature creature)
+    public bool Filter(Creature x)
     {
         var passes = TargetData.FilterType switch
         {
-            FilterType.BUFF => creature.HasBuff(TargetData.FilterValue),
-            FilterType.STATUS => creature.HasStatus(m_FilterStatus),
+            FilterType.BUFF => TargetFilter.FilterBuff(x, TargetData.FilterValue),
+            FilterType.STATUS => TargetFilter.FilterStatus(x, TargetData.FilterValue),
             _ => true,
         };
         return passes == (TargetData.FilterMatch == FilterMatch.Include);
     }
 
-    /// <summary>Puts the first ones in order and drops the rest. Equal ones stay in the order in which they were gathered.</summary>
-    void Sort(int most)
+    /// <summary>Below 0 when x comes first, 0 when both are equal.</summary>
+    public int Sort(Creature x, Creature y)
     {
-        if (TargetData.SortingType == SortingType.RANDOM) UtilRandom.Shuffle(m_Targets);
-        if (TargetData.SortingType is SortingType.NONE or SortingType.RANDOM) return;
-
-        // Smaller keys come first. Those in order fill the list from its start: never more than have been read.
-        var sign = TargetData.SortingMatch == SortingMatch.LESS ? 1 : -1;
-        if (s_Keys.Length < m_Targets.Count) s_Keys = new float[m_Targets.Count * 2];
-        var (sorted, from) = (0, Owner.Position);
-        for (var i = 0; i < m_Targets.Count; i++)
+        var order = TargetData.SortingType switch
         {
-            var target = m_Targets[i];
-            var key = KeyOf(target, from) * sign;
-            var place = sorted;
-            while (place > 0 && s_Keys[place - 1] > key) place--;
-            if (place == most) continue;
-            if (sorted < most) sorted++;
-            for (var j = sorted - 1; j > place; j--) (m_Targets[j], s_Keys[j]) = (m_Targets[j - 1], s_Keys[j - 1]);
-            (m_Targets[place], s_Keys[place]) = (target, key);
-        }
-        m_Targets.RemoveRange(sorted, m_Targets.Count - sorted);
+            SortingType.STAT => TargetCompare.CompareStat(TargetData.SortingValue, x, y),
+            SortingType.DISTANCE => TargetCompare.CompareDistance(Owner, x, y),
+            SortingType.CUR_HEALTH_RATE => TargetCompare.CompareCurHealthRate(x, y),
+            SortingType.RANDOM => TargetCompare.CompareRandom(x, y),
+            _ => 0,
+        };
+        return TargetData.SortingMatch == SortingMatch.LESS ? order : -order;
     }
 
-    float KeyOf(Creature creature, Vector3 from) => TargetData.SortingType switch
+    /// <summary>Puts the first ones in order and drops the rest. Equal ones stay in the order in which they were gathered.</summary>
+    void KeepFirst(int most)
     {
-        SortingType.STAT => creature.StatSystem.GetValue(m_SortingStat),
-        SortingType.DISTANCE => Vector3.DistanceSquared(from, creature.Position),
-        _ => creature.HealthRate,
-    };
+        if (TargetData.SortingType == SortingType.RANDOM) UtilRandom.Shuffle(m_Targets);
+        else if (TargetData.SortingType != SortingType.NONE)
+        {
+            // Those in order fill the list from its start: never more than have been read.
+            var sorted = 0;
+            for (var i = 0; i < m_Targets.Count; i++)
+            {
+                var target = m_Targets[i];
+                var place = sorted;
+                while (place > 0 && Sort(target, m_Targets[place - 1]) < 0) place--;
+                if (place == most) continue;
+                if (sorted < most) sorted++;
+                for (var j = sorted - 1; j > place; j--) m_Targets[j] = m_Targets[j - 1];
+                m_Targets[place] = target;
+            }
+        }
+        if (most < m_Targets.Count) m_Targets.RemoveRange(most, m_Targets.Count - most);
+    }
+
+    public static class TargetFilter
+    {
+        public static bool FilterBuff(Creature x, string filterValue) => x.HasBuff(filterValue);
+
+        /// <summary>A text that names no status asks whether the creature has none at all.</summary>
+        public static bool FilterStatus(Creature x, string filterValue) => x.HasStatus(Util.ParseEnum<Status>(filterValue));
+    }
+
+    /// <summary>Below 0 when the left one has less.</summary>
+    public static class TargetCompare
+    {
+        public static int CompareStat(string statKey, Creature lhs, Creature rhs)
+        {
+            var stat = Table.Stat.GetData(statKey).type;
+            return lhs.StatSystem.GetValue(stat).CompareTo(rhs.StatSystem.GetValue(stat));
+        }
+
+        public static int CompareDistance(Creature owner, Creature lhs, Creature rhs) => owner.SqrDistance(lhs).CompareTo(owner.SqrDistance(rhs));
+
+        public static int CompareCurHealthRate(Creature lhs, Creature rhs) => lhs.HealthRate.CompareTo(rhs.HealthRate);
+
+        public static int CompareRandom(Creature lhs, Creature rhs) => UtilRandom.NegativeOneOrPositiveOne;
+    }
 }

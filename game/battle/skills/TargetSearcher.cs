@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using Vantor;
 
 /// <summary>Finds whom an action or an effect works on, as a row of the target table says. What it found stays until its next search.</summary>
 public partial class TargetSearcher
@@ -21,9 +20,6 @@ public partial class TargetSearcher
     {
         (Skill, Owner, SkillData) = (skill, skill.Owner, skill.Data);
         TargetData = tableSkillTargetData;
-        if (TargetData is null) return;
-        m_FilterStatus = Util.ParseEnum<Status>(TargetData.FilterValue);
-        if (TargetData.SortingType == SortingType.STAT) m_SortingStat = Table.Stat.GetData(TargetData.SortingValue).type;
     }
 
     /// <summary>Each of the three is the only target where the row asks for it, and may be missing.</summary>
@@ -96,8 +92,7 @@ public partial class TargetSearcher
     void Choose()
     {
         var most = TargetData.TargetCountType == TargetCountType.COUNT && TargetData.Count >= 1 ? TargetData.Count : int.MaxValue;
-        Sort(most);
+        KeepFirst(most);
         if (m_Targets.Count > 0 && SkillData.skillType == SkillType.BasicAttack && Unit.IsValid(Owner.ForceTarget)) m_Targets[0] = Owner.ForceTarget;
-        if (most < m_Targets.Count) m_Targets.RemoveRange(most, m_Targets.Count - most);
     }
 }

@@ -23,10 +23,11 @@ public class CreatureIndexData(string key) : BaseData(key)
     public void Start()
     {
         m_MissionDatas.RemoveLost(mission => mission.Key, mission => mission.TableCreatureIndexMissionData is { } row && Has(row) ? row : null);
-        foreach (var row in Table.CreatureIndexMission.Values)
-            if (!Has(row)) continue;
-            else if (m_MissionDatas.Find(mission => mission.Key == row.Key) is not { } known) m_MissionDatas.Add(new CreatureIndexMissionData(row.Key, Key, row.type));
-            else (known.CreatureKey, known.Type, known.Level) = (Key, row.type, Math.Clamp(known.Level, 1, GetMaxLevel(row)));
+        foreach (var row in Table.CreatureIndexMission.Values.Where(Has))
+            if (m_MissionDatas.Find(mission => mission.Key == row.Key) is { } known)
+                (known.CreatureKey, known.Type, known.Level) = (Key, row.type, Math.Clamp(known.Level, 1, GetMaxLevel(row)));
+            else
+                m_MissionDatas.Add(new CreatureIndexMissionData(row.Key, Key, row.type));
     }
 
     bool Has(TableCreatureIndexMissionData row) => GetMaxLevel(row) > 0 && TableCreatureData.TableRarityData.GetDestination(Key, row.type, 1) != 0;
