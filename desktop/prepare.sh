@@ -25,18 +25,14 @@ ensure_display() {
     [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] && return 0
     [ "$(uname)" = Linux ] || return 0
     install xvfb || return 1
-    local number=90
-    while [ -e "/tmp/.X$number-lock" ] || [ -e "/tmp/.X11-unix/X$number" ]; do number=$((number + 1)); done
-    Xvfb ":$number" -screen 0 1920x1080x24 -nolisten tcp >/dev/null 2>&1 &
+    # The server takes a free number itself and tells it: programs that start at the same moment don't meet.
+    local number=""
+    exec {told}< <(exec Xvfb -displayfd 1 -screen 0 1920x1080x24 -nolisten tcp 2>/dev/null)
     virtual_display=$!
     trap 'kill "$virtual_display" 2>/dev/null' EXIT
+    read -r -t 20 -u "$told" number || { echo "The virtual display did not start." >&2; return 1; }
+    exec {told}<&-
     export DISPLAY=":$number"
-    local tries=0
-    until [ -e "/tmp/.X11-unix/X$number" ]; do
-        tries=$((tries + 1))
-        [ "$tries" -gt 100 ] && { echo "The virtual display did not start." >&2; return 1; }
-        sleep 0.05
-    done
     echo "No display here: running in a virtual one ($DISPLAY)." >&2
 }
 
