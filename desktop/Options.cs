@@ -35,6 +35,9 @@ sealed record Options
     public bool Events { get; private init; } = true;
     public bool Help { get; private init; }
 
+    /// <summary>What happens there is none of the player's.</summary>
+    public bool InGallery => Gallery || Page is not null;
+
     /// <summary>A run for pictures, without a player.</summary>
     public bool Records => Frames is not null || Press is not null || Page == AllPages;
 

@@ -17,8 +17,8 @@ if (options.Help)
 }
 
 if (options.Data is not null) DataFolder.Use(options.Data);
-else if (!options.Records) DataFolder.Use(DataFolder.UsualFor(options.Gallery ? "vantor-gallery" : "vantor"));
-EventLog.Enabled = options.Events && !options.Gallery;
+else if (!options.Records) DataFolder.Use(DataFolder.UsualFor(options.InGallery ? "vantor-gallery" : "vantor"));
+EventLog.Enabled = options.Events && !options.InGallery;
 if (options.Language is { } language) Localize.Language = language;
 
 // The window takes a while to open: time enough for the tables.

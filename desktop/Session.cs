@@ -73,7 +73,7 @@ sealed class Session(Window window, Options options)
         try
         {
             Loop.Start();
-            if (page is null && !options.Gallery) App.Begin();
+            if (!options.InGallery) App.Begin();
             else GalleryShow.Start(page);
             return true;
         }

@@ -9,6 +9,9 @@ public abstract class GalleryPage
     /// <summary>One line below the name: what is to be seen, and the keys that do something.</summary>
     public abstract string Hint { get; }
 
+    /// <summary>It shows a whole screen with its top bar: the name and the line below it stand at the bottom.</summary>
+    public virtual bool IsScreen => false;
+
     /// <summary>Builds the scene. Both objects end when the page is left.</summary>
     /// <param name="stage">At the middle of the world, which is seen 12.8 × 7.2 units large.</param>
     /// <param name="canvas">As large as the window; 1280 × 720 units or more.</param>

@@ -71,6 +71,7 @@ public sealed class GalleryShow : Component
         canvas.Add(board);
         title.Text = $"{page.Name}  <size=18>{PageNumber + 1} / {Pages.Count}</size>";
         hint.Text = page.Hint;
+        header.RectTransform.Place = page.IsScreen ? Place.BottomStrip(76) : Place.TopStrip(76);
         header.MoveToFront();
         page.Open(stage, board);
     }

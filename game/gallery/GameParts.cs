@@ -9,9 +9,11 @@ static class GameParts
         LayerNames.Set();
         UIResource.Initialize();
         if (!Localize.IsSupport(Localize.Language)) Localize.Initialize();
-        if (FixedDateTime.RawTimestamp == -1) FixedDateTime.Timestamp = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
-        if (DataManager.UserData is null) DataManager.Instance.Initialize();
+        if (App.TimeScale == 0) App.TimeScale = 1;
+        SamplePlayer.Begin();
 
+        // Widgets look for it as soon as they are there.
+        stage.Add(new SceneObject("Managers") { new UnlockManager() });
         var root = new Root();
         canvas.Add(GameScenes.Widgets(root, faces));
         stage.Add(GameScenes.World(root));

@@ -8,12 +8,14 @@ public class LobbyPage : GalleryPage
 
     UILobby lobby;
 
-    public override string Hint => "Enter: opens everything or locks it again.  E: experience.  Space: another finished quest.";
+    public override string Hint => "Enter: locks or opens all.  E: experience.  Space: a finished quest.";
+
+    public override bool IsScreen => true;
 
     public override void Open(SceneObject stage, SceneObject canvas)
     {
         lobby = new UILobby();
-        stage.Add(new SceneObject("Meadow") { new UnlockManager(), new Meadow { Visitors = ["Fernip"], Stroll = true } });
+        stage.Add(new SceneObject("Meadow") { new Meadow { Visitors = ["Fernip"], Stroll = true } });
         GameParts.Prepare(stage, canvas, lobby.Layout(), UIMissionSideToastManager.Layout());
         lobby.Initialize();
         stage.Add(new SceneObject("Player") { new Plays() });

@@ -6,6 +6,8 @@ public class TitlePage : PopupPage<UITitlePopup>
 
     public override string Hint => "What is seen while the game starts.";
 
+    public override bool IsScreen => false;
+
     public override void Open(SceneObject stage, SceneObject canvas)
     {
         GameParts.Prepare(stage, canvas);

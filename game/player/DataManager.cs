@@ -9,9 +9,9 @@ public class DataManager : Singleton<DataManager>
     /// <summary>While a tutorial runs nothing is written.</summary>
     public static bool IsLockSaveData { get; set; }
 
-    public void Initialize()
+    public void Initialize(string filename = "user.dat")
     {
-        UserData = new User("user.dat");
+        UserData = new User(filename);
         try
         {
             UserData.QuickStart();
