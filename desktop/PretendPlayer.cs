@@ -1,5 +1,7 @@
+using System.Globalization;
+
 /// <summary>Presses buttons with the pointer, one after the other, each as soon as nothing lies over it.</summary>
-/// <param name="names">Of the buttons' objects. One that ends with "?" is only waited for.</param>
+/// <param name="names">Of the buttons' objects. One that ends with "?" is only waited for; "D*60" holds a key for so many frames.</param>
 sealed class PretendPlayer(IReadOnlyList<string> names)
 {
     /// <summary>Frames between two buttons, to wait for one, and to look at what the last one did.</summary>
@@ -16,12 +18,26 @@ sealed class PretendPlayer(IReadOnlyList<string> names)
     {
         waited++;
         if (next == names.Count || waited < Reaction) return;
+        if (names[next].Split('*') is [var key, var frames])
+        {
+            Hold(Enum.Parse<Key>(key), int.Parse(frames, CultureInfo.InvariantCulture));
+            return;
+        }
         var buttons = World.FindAll<Button>();
         var ready = buttons.FindAll(IsReady);
         if (ready.Exists(IsUnderPointer)) GoOn();
         // The next frame tells whether it can be touched there. Several may have the name, and some be covered.
         else if (ready.Count > 0 && Camera.Main is { } camera) Input.MovePointer(camera.WorldToScreen(ready[(waited - Reaction) % ready.Count].SceneObject.RectTransform!.WorldRect.Center.WithZ()));
         if (waited > Patience) EngineLog.Error($"No button \"{names[next]}\" could be pressed. There are: {string.Join(", ", buttons.Select(other => other.SceneObject.Name).Distinct())}.");
+    }
+
+    void Hold(Key key, int frames)
+    {
+        if (waited == Reaction) Input.PressKey(key);
+        if (waited < Reaction + frames) return;
+        Input.ReleaseKey(key);
+        next++;
+        waited = 0;
     }
 
     bool IsReady(Button button) => button.SceneObject.Name == names[next].TrimEnd('?') && button is { IsRunning: true, Interactable: true };

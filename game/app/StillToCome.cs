@@ -9,23 +9,11 @@ public abstract class UIGachaPopup : BaseUIPopup
     public bool IsPlayingAnimation => false;
 }
 
-public class InputManager : Vantor.MonoSingleton<InputManager>
-{
-    public void Initialize() { }
-    public void Release() { }
-}
-
 public class TutorialManager : Vantor.MonoSingleton<TutorialManager>
 {
     /// <summary>The step that the player is led through, or null.</summary>
     public KOL.Vantor.Table.TableTutorialData TableTutorialData => null;
 
-    public void Initialize() { }
-    public void Release() { }
-}
-
-public class RechargeManager : Vantor.MonoSingleton<RechargeManager>
-{
     public void Initialize() { }
     public void Release() { }
 }

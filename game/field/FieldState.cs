@@ -1,40 +1,48 @@
 using KOL.Vantor.Table;
 using Vantor;
 
-/// <summary>The player explores a field. Meanwhile the camp, the market and the boosts go on.</summary>
-public class FieldState(int field) : IState
+/// <summary>Which field it is, by its level.</summary>
+public readonly record struct GameFieldStateParameter(int Field)
+{
+    public static implicit operator GameFieldStateParameter(int field) => new(field);
+}
+
+/// <summary>The player walks over a field. Meanwhile the camp, the market and the boosts go on.</summary>
+public class FieldState(GameFieldStateParameter param) : IState
 {
     const float SecondsBetweenTicks = 0.5f;
 
-    readonly UILocalCharacter tamer = new();
-    SceneObject map;
     float m_UpdateTime;
+    FieldMapActor m_MapActor;
 
-    /// <summary>The level of the field.</summary>
-    public int Field { get; } = field;
+    public GameFieldStateParameter Param { get; } = param;
+
+    public TableFieldData TableFieldData { get; } = Table.Field.GetData(param.Field);
 
     public void OnEnter()
     {
-        var pet = User.Creature.PetInfo;
-        map = new SceneObject("Field")
-        {
-            new Meadow { Visitors = [Table.CreatureEvo.GetDataByAscend(pet.key, pet.ascend).spine], Stroll = true },
-            Standing(tamer, new Vector2(-1.9f, -2.3f)),
-        };
-        map.SetParent(RootManager.Root.Map.SceneObject);
-        tamer.Initialize();
+        m_MapActor = FieldMapLoader.Instance.CreateMapInstance(TableFieldData.mapData);
+        m_MapActor.InitializeFieldActors();
+        var player = FieldActorManager.Instance.LocalPlayer;
+        if (!User.Field.LastPosition.IsZero) player.SetPosition(User.Field.LastPosition);
+        CameraManager.Instance.SetCamera(CameraSettingType.Field, player.SceneObject);
         UIManager.SetRoot(UIRootSettingType.Field);
         SoundManager.Instance.OnPlay(SoundKey.Sound_Common_BGM_Main);
-        TimeManager.OnDayChanged += NotificationBadge.NotifyAll;
+        TimeManager.OnDayChanged += OnDayChanged;
         NotificationBadge.NotifyAll();
-        EventManager.Send(EventName.Field.Start, Field.ToString());
+        EventManager.Send(EventName.Field.Start, TableFieldData.Key);
     }
 
     public void OnExit()
     {
-        TimeManager.OnDayChanged -= NotificationBadge.NotifyAll;
-        tamer.Release();
-        World.Destroy(map);
+        TimeManager.OnDayChanged -= OnDayChanged;
+        if (m_MapActor != null)
+        {
+            m_MapActor.Release();
+            World.Destroy(m_MapActor.SceneObject);
+            m_MapActor = null;
+        }
+        ObjectManager.Map.DespawnAll();
     }
 
     /// <summary>Whatever the speed of the game.</summary>
@@ -44,15 +52,33 @@ public class FieldState(int field) : IState
         m_UpdateTime = (float)Time.UnscaledNow;
         if (User.IdleReward.UpdateProduction()) NotificationBadge.Notify(BadgeType.IdleReward);
         Logic.Boost.Update();
+        if (m_MapActor != null) m_MapActor.CheckRespawns();
         Logic.Market.OnRefreshMarket();
         TaskManager.Instance.ReportOnTime(FixedDateTime.UtcNow);
     }
 
-    /// <summary>A widget in the world instead of on the screen.</summary>
-    static SceneObject Standing(IWidget widget, Vector2 at)
+    /// <summary>Where the tamer stands again after a battle.</summary>
+    public void MarkPlayerPosition()
     {
-        var ground = new SceneObject("Tamer", Place.Center(0, 0).Offset(at.X, at.Y)) { new Canvas { InWorld = true, SortingLayer = "Object" }, widget.Layout(), Meadow.Shadow(0.9f * Sprite.UnitsPerWorldUnit) };
-        ground.Transform.LocalScale = new Vector3(1 / Sprite.UnitsPerWorldUnit);
-        return ground;
+        if (FieldActorManager.Instance.LocalPlayer is { } player && player != null) User.Field.LastPosition = player.Position;
     }
+
+    /// <summary>Whom the player has to see next, or null.</summary>
+    public FieldActor FindPrecedeActor() => FieldActorManager.Instance.FindPrecedeActor();
+
+    public void RemoveActor(FieldActor actor)
+    {
+        if (m_MapActor != null) m_MapActor.RemoveFieldActor(actor);
+    }
+
+    public Vector3[] GetObjectPositionsByType(ObjectiveType type) => m_MapActor == null ? [] : m_MapActor.GetObjectPositionsByType(type);
+
+    public FieldActor[] GetActorsByFunctionType(ObjectiveFunctionType type) => m_MapActor == null ? [] : m_MapActor.GetActorsByFunctionType(type);
+
+    public void RespawnFieldObject(string fieldObjectKey)
+    {
+        if (m_MapActor != null) m_MapActor.RespawnFieldObject(fieldObjectKey);
+    }
+
+    public void OnDayChanged() => NotificationBadge.NotifyAll();
 }

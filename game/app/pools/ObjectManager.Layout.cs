@@ -10,11 +10,11 @@ public partial class ObjectManager
             buff = Hold("Buff", EffectTemplates.Auras),
             effect = Hold("Effect", EffectTemplates.All),
             item = Hold("Item", []),
-            map = Hold("Map", MapActor.Templates),
+            map = Hold("Map", MapTemplates.All),
             sequence = Hold("Sequence", []),
             skill = Hold("Skill", SkillTemplates.All),
             ui = Hold("UI", [.. GameTypes.Of<IPooledWidget>().Select(Widget), .. FloatingText.Templates]),
-            unit = Hold("Unit", UnitTemplates.All),
+            unit = Hold("Unit", [.. UnitTemplates.All, .. FieldActorTemplates.All]),
         },
     };
 

@@ -48,12 +48,15 @@ public static class GameScenes
             {
                 new GameManager(), new UnitManager(), new AIManager(), new InputManager(), new TutorialManager(), new UnlockManager(),
                 new UIManager { uiStageStart = stageStart }, new UIMenuManager(), new OfflineManager(), new RechargeManager(), new PackageManager(),
+                new NpcInteractionManager(), new PathDisplayManager { pathWidth = 0.42f, pathColor = Color.Hex("#fff3c4") },
             },
             World(root),
             AimSystem.Layout(),
             Widgets(root,
+                new UIJoystick().Layout(),
                 new SceneObject("Game", Place.Fill) { root.UIGame }.SwitchedOff(),
                 root.UILobby.Layout().SwitchedOff(),
+                new UISelectInteraction().Layout(),
                 stageStart.Layout(),
                 Above(950, UIMissionSideToastManager.Layout())),
         ];

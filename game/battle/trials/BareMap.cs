@@ -26,7 +26,7 @@ public static class BareMap
         SceneObject.Create("Pools", new ObjectManager
         {
             item = Pool("Item"), sequence = Pool("Sequence"),
-            map = Pool("Map", Of(MapActor.Templates)),
+            map = Pool("Map", Of(MapTemplates.All)),
             unit = Pool("Unit", units),
             skill = Pool("Skill", skills),
             buff = Pool("Buff", [.. auras.Select(static name => Plain(name, static () => [new EffectObject { autoKill = false }]))]),

@@ -19,7 +19,16 @@ public class UserField : BaseUser
     [JsonProperty] public IReadOnlyDictionary<string, FieldObjectData> FieldObjectDatas => m_FieldObjectDatas;
 
     /// <summary>How many there are to fight, which is how many keys the platform takes.</summary>
-    [JsonProperty] public int TargetClearCount => m_FieldObjectDatas.Values.Count(static found => found.FunctionType == ObjectiveFunctionType.Battle);
+    [JsonProperty] public int TargetClearCount
+    {
+        get
+        {
+            var count = 0;
+            foreach (var found in m_FieldObjectDatas.Values)
+                if (found.FunctionType == ObjectiveFunctionType.Battle) count++;
+            return count;
+        }
+    }
 
     public bool IsFillComplete() => FilledFieldKey >= TargetClearCount;
 

@@ -1,0 +1,16 @@
+/// <summary>What an actor of the field is doing.</summary>
+public abstract class StateBase<T>(T owner) : IState where T : Component
+{
+    public T Owner { get; } = owner;
+
+    public virtual void OnEnter() { }
+
+    public virtual void OnUpdate(float deltaTime) { }
+
+    public virtual void OnExit() { }
+
+    public Routine StartRoutine(IEnumerator<Wait> routine) => Owner.StartRoutine(routine);
+
+    /// <summary>Stops all that runs on the actor.</summary>
+    public void StopRoutines() => Owner.StopRoutines();
+}

@@ -1,0 +1,36 @@
+public partial class UIDialoguePopup
+{
+    const float FigureSize = 3.1f;
+
+    protected override SceneObject[] Layout() =>
+    [
+        new("Next", Place.Fill) { new Image { Tint = Look.Ink.WithAlpha(0.3f) }, new ButtonEx { isAnimation = false, Clicked = OnClick } },
+        Figure(Place.BottomLeft(0, 0).Offset(230, 150), facesRight: true).As(out skeletonPlayer),
+        Figure(Place.BottomRight(0, 0).Offset(-230, 150), facesRight: false).As(out skeletonOpponent),
+        new("Panel", Place.Bottom(1120, 196).Offset(0, 22).AboutMiddle)
+        {
+            new Image { Sprite = Look.Art("Panel"), TakesPointer = false },
+            new SceneObject("Speaker", Place.TopLeft(300, 56).Offset(44, 30))
+            {
+                new Image { Sprite = Look.Art("Slot"), TakesPointer = false },
+                Look.Number(Place.Fill.Inset(20, 4, 20, 6), color: Look.LightText).As(out textSpeaker),
+            },
+            Look.Body(Place.Fill.Inset(56, 44, 84, 26), align: Align.TopLeft).As(out textDialogue),
+            Pointer().As(out goNextIndicator),
+        },
+    ];
+
+    static SceneObject Figure(Place place, bool facesRight)
+    {
+        var figure = new SceneObject("Figure", place) { new Skeleton { Data = ResourceManager.TamerDefault, FirstClip = "Idle" } };
+        figure.Transform.LocalScale = new Vector3(facesRight ? FigureSize : -FigureSize, FigureSize, 1);
+        return figure;
+    }
+
+    /// <summary>Nods as long as there is more to say.</summary>
+    static SceneObject Pointer() => new("More", Place.BottomRight(40, 40).Offset(-34, 24))
+    {
+        new ClipPlayer { new Clip("Nod") { Wrap = Wrap.Loop }.Child("Arrow").Ease(Ease.InOutSine).Position((0, 0, 0), (0.4f, 0, -8), (0.8f, 0, 0)) },
+        new SceneObject("Arrow", Place.Fill) { new Image { Sprite = Look.Art("ArrowDown"), Tint = Look.Accent, KeepsShape = true, TakesPointer = false } },
+    };
+}

@@ -1,0 +1,6 @@
+/// <summary>Shows the state of somebody on the field.</summary>
+public interface INpcIndicator
+{
+    bool IsActive();
+    void SetActive(bool isActive);
+}

@@ -1,0 +1,29 @@
+/// <summary>Hides the buttons of all people and creatures while something is shown that they would disturb.</summary>
+public class NpcInteractionManager : Vantor.MonoSingleton<NpcInteractionManager>
+{
+    public readonly record struct Snapshot(UINpcFieldActorEngage indicator, bool isActive);
+
+    readonly List<Snapshot> m_Snapshots = [];
+
+    /// <summary>Who hides them a second time before they are back changes nothing.</summary>
+    public void Hide()
+    {
+        if (m_Snapshots.Count > 0) return;
+        foreach (var actor in FieldActorManager.Instance.Actors)
+        {
+            if (actor is not InteractableActor { UINpcFieldActorEngage: var indicator }) continue;
+            m_Snapshots.Add(new Snapshot(indicator, indicator.IsActive()));
+            indicator.SetActive(false);
+        }
+    }
+
+    /// <summary>As they were. Those who came meanwhile stay as they are.</summary>
+    public void Restore()
+    {
+        foreach (var (indicator, isActive) in m_Snapshots)
+            if (indicator != null) indicator.SetActive(isActive);
+        m_Snapshots.Clear();
+    }
+
+    public void RefreshState() { }
+}
