@@ -34,10 +34,10 @@ public class SlotsPage : GalleryPage
     static SceneObject Slot((string Name, Rarity Rarity, TribeType Tribe, RoleType Role, int Level, int Stars) creature)
     {
         var slot = Look.CreatureSlot(Place.Left(126, 132), creature.Rarity, creature.Name + "_Icon", "Lv." + creature.Level)
-            .As("Tribe", out Image tribe).As("Role", out Image role).As("Stars", out RowLayout stars);
+            .As("Tribe", out Image tribe).As("Role", out Image role).As("Stars", out UISetterAscendStar stars);
         tribe.Sprite = ResourceManager.GetSprite(creature.Tribe);
         role.Sprite = ResourceManager.GetSprite(creature.Role);
-        for (var i = creature.Stars; i < stars.SceneObject.Children.Count; i++) stars.SceneObject.Children[i].Active = false;
+        stars.Set(creature.Stars, 0);
         return slot;
     }
 }

@@ -46,6 +46,20 @@ public static class LayoutParts
         return part;
     }
 
+    /// <summary>With all that is on it, about its pivot.</summary>
+    public static SceneObject Scaled(this SceneObject part, float scale)
+    {
+        part.Transform.LocalScale = new Vector3(scale);
+        return part;
+    }
+
+    /// <summary>Hidden until the toggler is on: <c>Look.Badge().ShownBy(out toggleRedDot)</c>.</summary>
+    public static SceneObject ShownBy(this SceneObject part, out ActiveToggler toggler)
+    {
+        toggler = part.Add(new ActiveToggler { _group = [part] });
+        return part.SwitchedOff();
+    }
+
     /// <summary>Keeps its place inside a parent that arranges the others, as headers, close buttons and badges do.</summary>
     public static SceneObject StandsFree(this SceneObject part)
     {

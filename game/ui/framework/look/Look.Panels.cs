@@ -13,6 +13,15 @@ public static partial class Look
     /// <summary>A dark ground for short news over the game.</summary>
     public static Image Toast() => new() { Sprite = Art("Toast"), TakesPointer = false };
 
+    /// <summary>A widget at its place: <c>Look.Element(Place.Top(104, 108), out uiItem)</c>.</summary>
+    public static SceneObject Element<T>(Place place, out T element) where T : Component, IWidget, new()
+    {
+        element = new T();
+        var part = element.Layout();
+        part.RectTransform.Place = place;
+        return part;
+    }
+
     /// <summary>So many of the same widget, for a screen that shows one for each record: <c>Look.Elements(6, out uiElements)</c>.</summary>
     public static IEnumerable<SceneObject> Elements<T>(int count, out T[] elements) where T : Component, IWidget, new()
     {

@@ -1,8 +1,5 @@
 public static partial class Look
 {
-    /// <summary>So many stars a creature or an artifact can have.</summary>
-    const int MostStars = 6;
-
     /// <summary>An item with its rarity "Back", its "Picture" and its "Amount".</summary>
     public static SceneObject ItemSlot(Place place, Rarity rarity = Rarity.Common, string picture = null, string amount = null) => new("ItemSlot", place)
     {
@@ -12,20 +9,15 @@ public static partial class Look
     };
 
     /// <summary>A creature with its rarity "Back", its "Picture", the signs of its "Tribe" and "Role", its "Level" and its "Stars".</summary>
-    public static SceneObject CreatureSlot(Place place, Rarity rarity = Rarity.Common, string picture = null, string level = null)
+    public static SceneObject CreatureSlot(Place place, Rarity rarity = Rarity.Common, string picture = null, string level = null) => new("CreatureSlot", place)
     {
-        var stars = new SceneObject("Stars", Place.BottomStrip(24).Offset(0, -7)) { new RowLayout { Align = Align.Center, Spacing = -4 } };
-        for (var i = 0; i < MostStars; i++) stars.Add(Art("Star", Place.Left(24, 24), "Icon_CreStar02"));
-        return new SceneObject("CreatureSlot", place)
-        {
-            Ground("Rarity_Panel_" + rarity),
-            Art("Picture", Place.Fill.Inset(9, 9, 9, 15), picture),
-            Art("Tribe", Place.TopLeft(36, 36).Offset(-6, 6)),
-            Art("Role", Place.TopRight(36, 36).Offset(6, 6)),
-            Outlined(Place.BottomStrip(28).Inset(8, 0, 8, 0).Offset(0, 14), level, size: 20).Named("Level"),
-            stars,
-        };
-    }
+        Ground("Rarity_Panel_" + rarity),
+        Art("Picture", Place.Fill.Inset(9, 9, 9, 15), picture),
+        Art("Tribe", Place.TopLeft(36, 36).Offset(-6, 6)),
+        Art("Role", Place.TopRight(36, 36).Offset(6, 6)),
+        Outlined(Place.BottomStrip(28).Inset(8, 0, 8, 0).Offset(0, 14), level, size: 20).Named("Level"),
+        Element(Place.BottomStrip(24).Offset(0, -7), out UISetterAscendStar _).Named("Stars"),
+    };
 
     static SceneObject Ground(string sprite) => new("Back", Place.Fill) { new Image { Sprite = Art(sprite) } };
 

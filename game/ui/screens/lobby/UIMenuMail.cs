@@ -5,11 +5,7 @@ public class UIMenuMail : UIMenu, IEventListener
 {
     public ActiveToggler toggler;
 
-    protected override SceneObject Dot()
-    {
-        var dot = Look.Badge().SwitchedOff();
-        return new SceneObject("Badges", Place.Fill) { new ActiveToggler { _group = [dot] }.As(out toggler), dot };
-    }
+    protected override SceneObject Dot() => new("Badges", Place.Fill) { Look.Badge().ShownBy(out toggler) };
 
     public override void Initialize()
     {

@@ -42,6 +42,16 @@ public abstract class UISetter : Component
         if (skeleton != null) skeleton.Skin = skinName;
     }
 
+    protected static void SetSkeleton(UISetterCreatureSkeleton setter, string evoKey)
+    {
+        if (setter != null) setter.Set(evoKey);
+    }
+
+    protected static void SetSkeleton(UISetterCreatureSkeleton setter, string creatureKey, int evo)
+    {
+        if (setter != null) setter.Set(creatureKey, evo);
+    }
+
     protected static void SetToggle(Toggler toggle, bool isOn)
     {
         if (toggle != null) toggle.SetToggle(isOn);

@@ -1,0 +1,9 @@
+public partial class UISetterArtifactBoxElement : IWidget
+{
+    public SceneObject Layout() => new(nameof(UISetterArtifactBoxElement), Place.TopLeft(104, 108))
+    {
+        this,
+        Look.ItemSlot(Place.Fill).As("Back", out imgPanel).As("Picture", out icon).As("Amount", out textGradeRange),
+        Look.Icon(Place.BottomLeft(28, 28).Offset(8, 2), "Icon_CreStar02"),
+    };
+}
