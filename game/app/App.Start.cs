@@ -4,6 +4,9 @@ using Vantor;
 
 public partial class App
 {
+    /// <summary>Holds up the start while developers choose; null for players.</summary>
+    public static Func<App, Task> BeforeLoading { get; set; }
+
     /// <summary>Begins the game in an empty world.</summary>
     public static void Begin()
     {
@@ -29,6 +32,7 @@ public partial class App
     async Task StartUp()
     {
         await ApplicationDefaultSettings();
+        if (BeforeLoading is not null) await BeforeLoading(this);
         await LoadCoreResources();
         await LoadCoreManagers();
         await ExternalToolHelperSettings();
@@ -67,7 +71,7 @@ public partial class App
         await Tasks.NextFrame();
     }
 
-    /// <summary>For developers, who call it before the start: their menu and, if they want it, the log inside the game.</summary>
+    /// <summary>For developers: their menu and, if they want it, the log inside the game.</summary>
     public async Task ApplicationDeveloperBootSettings()
     {
         Load("DeveloperConsole");

@@ -23,6 +23,17 @@ public sealed class TextInput : Control, IDraggable
         }
     }
 
+    /// <summary>Before which character the next one is written.</summary>
+    public int Caret
+    {
+        get => editor.Caret;
+        set
+        {
+            editor.MoveTo(value, selecting: false);
+            Show();
+        }
+    }
+
     public string Placeholder
     {
         get => placeholder;

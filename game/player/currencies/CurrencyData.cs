@@ -27,10 +27,10 @@ public class CurrencyData(string key) : BaseData(key)
         {
             PreviousBalance = m_Balance;
             m_Balance = value;
-            if (Delta > 0) Aggregate += Delta;
+            if (Delta > 0) Aggregate = Sum(Aggregate, Delta);
             if (Delta >= 0) return;
-            Spending -= Delta;
-            DailySpending -= Delta;
+            Spending = Sum(Spending, -Delta);
+            DailySpending = Sum(DailySpending, -Delta);
         }
     }
 
@@ -46,7 +46,8 @@ public class CurrencyData(string key) : BaseData(key)
     }
 
     public void Set(int v) => Balance = v;
-    public void Add(int v) => Balance += v;
+    /// <summary>What doesn't fit any more is lost.</summary>
+    public void Add(int v) => Balance = Sum(m_Balance, v);
     public void Sub(int v) => Balance -= v;
     public void Mul(int v) => Balance *= v;
     public void Div(int v) => Balance = v == 0 ? 0 : Balance / v;
@@ -55,4 +56,6 @@ public class CurrencyData(string key) : BaseData(key)
     public int GetSpending() => Spending;
     public int GetPreviousBalance() => PreviousBalance;
     public void ClearPrevious() => PreviousBalance = m_Balance;
+
+    static int Sum(int a, int b) => (int)Math.Clamp((long)a + b, int.MinValue, int.MaxValue);
 }

@@ -10,6 +10,8 @@ public class UserDungeon : BaseUser
     [JsonProperty] public int totalEvoClear;
     [JsonProperty] public int totalLimitBreakClear;
 
+    public IReadOnlyDictionary<string, DungeonData> DungeonDatas => m_DungeonDatas;
+
     public override void Start()
     {
         m_DungeonDatas.RemoveLost(static dungeon => dungeon.Data);

@@ -1,0 +1,35 @@
+using KOL.Vantor.Table;
+
+/// <summary>One start of the program, from its arguments to its exit code.</summary>
+static class Launch
+{
+    public static int Run(string[] args)
+    {
+        Options options;
+        try
+        {
+            options = Options.Parse(args);
+        }
+        catch (FormatException error)
+        {
+            Console.Error.WriteLine($"{error.Message}\n\n{Options.Usage}");
+            return 2;
+        }
+        if (options.Help)
+        {
+            Console.WriteLine(Options.Usage);
+            return 0;
+        }
+
+        if (options.Data is not null) DataFolder.Use(options.Data);
+        else if (!options.Records) DataFolder.Use(DataFolder.UsualFor(options.InGallery ? "vantor-gallery" : "vantor"));
+        EventLog.Enabled = options.Events && !options.InGallery;
+        if (options.Language is { } language) Localize.Language = language;
+
+        // The window takes a while to open: time enough for the tables.
+        _ = TableLoaderForClient.LoadTables();
+        using var window = new Window(options.Size.Width, options.Size.Height);
+        var session = new Session(window, options);
+        return options.Records ? session.Record() : session.Play();
+    }
+}
