@@ -24,7 +24,8 @@ static class Launch
         if (options.Data is not null) DataFolder.Use(options.Data);
         else if (!options.Records) DataFolder.Use(DataFolder.UsualFor(options.InGallery ? "vantor-gallery" : "vantor"));
         EventLog.Enabled = options.Events && !options.InGallery;
-        if (options.Language is { } language) Localize.Language = language;
+        Localize.ForThisRun = options.Language;
+        if (options.Language is not null) Localize.Initialize();
 
         // The window takes a while to open: time enough for the tables.
         _ = TableLoaderForClient.LoadTables();

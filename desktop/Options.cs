@@ -7,6 +7,7 @@ sealed record Options
         vantor [options]
           --gallery        open the gallery; Page Up and Page Down step through its pages
           --show PAGE      open this page of the gallery; "all" records every page and takes a folder for --shot
+                           and PAGE:THING at one thing: creatures:Fernip, range:Skill_1000211, "battle:Fernip,Cindle Plimp"
           --frames N       stop after so many frames, each counted as 1/60 second
           --shot FILE.png  write the last frame
           --every N        write each Nth frame too, with its number after the file's name
@@ -15,7 +16,7 @@ sealed record Options
                            D*60 holds the key D for 60 frames
           --data DIR       keep the player's data in this folder
           --size WxH       size of the window; 1280x720 unless given
-          --language LANG  "en" or "ko"
+          --language LANG  "en" or "ko", for this run alone
           --no-events      don't write what happens into the player's events.log
           --help           show this list
         """;

@@ -9,8 +9,16 @@ static class BattleLineUps
     {
         var creatures = Table.Creature.Values.FindAll(static creature => !creature.boss);
         UtilRandom.Shuffle(creatures);
-        return new FormationData("gallery", [.. creatures.Take(FormationData.MAX_SLOT).Select((creature, slot) => new SlotInfo(slot, Grown(creature, level)))]);
+        return Of(creatures, level);
     }
+
+    /// <summary>"Fernip,Cindle".</summary>
+    public static FormationData Of(string names, int level = 30) => Of(names.Split(',').Select(Table.Creature.FindByName), level);
+
+    public static bool Knows(string names) => Array.TrueForAll(names.Split(','), static name => Table.Creature.FindByName(name) is not null);
+
+    static FormationData Of(IEnumerable<TableCreatureData> creatures, int level) =>
+        new("gallery", [.. creatures.Take(FormationData.MAX_SLOT).Select((creature, slot) => new SlotInfo(slot, Grown(creature, level)))]);
 
     public static UnitInfo Grown(TableCreatureData creature, int level) => new()
     {

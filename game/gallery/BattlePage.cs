@@ -10,8 +10,12 @@ public class BattlePage : GalleryPage
 
     public override string Hint => "Space: pause.  1, 2: speed.  S: sides change places.  R: the same fight again.  N: another one.  M: another place.";
 
+    /// <summary>The number of a fight, or two teams: "Fernip,Cindle Plimp,Truffo".</summary>
+    public override bool Knows(string thing) => int.TryParse(thing, out _) || (thing.Split(' ') is { Length: 2 } teams && Array.TrueForAll(teams, BattleLineUps.Knows));
+
     public override void Open(SceneObject stage, SceneObject canvas)
     {
+        if (int.TryParse(Thing, out var number)) seed = number;
         BattleGround.Open(stage, canvas);
         canvas.Add(new SceneObject("News", Place.Fill) { new Canvas { SortingLayer = "UI" }, Look.Outlined(Place.BottomStrip(40).Offset(0, 12), size: 26).As(out Label news) });
         stage.Add(new SceneObject("Keys") { new Keys(this, Begin(), news) });
@@ -23,7 +27,7 @@ public class BattlePage : GalleryPage
     {
         UtilRandom.Seed = seed;
         RandomSource.Global.Seed((ulong)seed);
-        var (left, right) = (BattleLineUps.Draw(), BattleLineUps.Draw());
+        var (left, right) = Thing?.Split(' ') is [var one, var other] ? (BattleLineUps.Of(one), BattleLineUps.Of(other)) : (BattleLineUps.Draw(), BattleLineUps.Draw());
         var fight = areSwapped ? new BattleShow(maps[map], right, left) : new BattleShow(maps[map], left, right);
         GameManager.Instance.Transition(fight);
         App.TimeScale = speed;

@@ -12,6 +12,12 @@ public abstract class GalleryPage
     /// <summary>It shows a whole screen with its top bar: the name and the line below it stand at the bottom.</summary>
     public virtual bool IsScreen => false;
 
+    /// <summary>What it was opened at, as in "creatures:Fernip"; usually null.</summary>
+    public string Thing { get; internal set; }
+
+    /// <summary>Whether it can be opened at this thing.</summary>
+    public virtual bool Knows(string thing) => false;
+
     /// <summary>Builds the scene. Both objects end when the page is left.</summary>
     /// <param name="stage">At the middle of the world, which is seen 12.8 × 7.2 units large.</param>
     /// <param name="canvas">As large as the window; 1280 × 720 units or more.</param>

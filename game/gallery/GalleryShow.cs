@@ -32,13 +32,13 @@ public sealed class GalleryShow : Component
     static Label Writing(float size) => new() { Size = size, Bold = true, Tint = ink, Align = Align.Left, Outline = ground, OutlineWidth = 5 };
 
     /// <summary>Sets up camera, canvas and the first page.</summary>
+    /// <param name="name">Of the page, and of a thing on it: "creatures:Fernip".</param>
     public static GalleryShow Start(string name = null)
     {
         LayerNames.Set();
         // Pages open at once, so they wait for what the game loads in its start.
         TableLoaderForClient.LoadTables().Wait();
-        var first = name is null ? Pages[0] : Pages.FirstOrDefault(page => page.Name == name)
-            ?? throw new ArgumentException($"The gallery has no page \"{name}\". It has: {string.Join(", ", Pages.Select(page => page.Name))}.");
+        var first = name is null ? Pages[0] : Find(name);
         SceneObject.Create("Camera", new Camera { Background = ground });
         var canvas = new SceneObject("Canvas", Place.Fill) { new Canvas { SortingLayer = "UI" } };
         canvas.Place();
@@ -46,6 +46,16 @@ public sealed class GalleryShow : Component
         SceneObject.Create("Gallery", show);
         show.Open(first);
         return show;
+    }
+
+    static GalleryPage Find(string name)
+    {
+        var parts = name.Split(':', 2);
+        var page = Pages.FirstOrDefault(page => page.Name == parts[0])
+            ?? throw new ArgumentException($"The gallery has no page \"{parts[0]}\". It has: {string.Join(", ", Pages.Select(page => page.Name))}.");
+        page.Thing = parts.ElementAtOrDefault(1);
+        if (page.Thing is not null && !page.Knows(page.Thing)) throw new ArgumentException($"The page \"{page.Name}\" can't be opened at \"{page.Thing}\".");
+        return page;
     }
 
     static GalleryPage[] FindPages()
@@ -62,6 +72,7 @@ public sealed class GalleryShow : Component
         if (page is not null)
         {
             page.Close();
+            if (page != next) page.Thing = null;
             World.DestroyNow(stage);
             World.DestroyNow(board);
         }

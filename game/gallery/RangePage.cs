@@ -11,13 +11,15 @@ public class RangePage : GalleryPage
         BattleGround.Open(stage, canvas);
         var signs = new SceneObject("Signs", Place.Fill) { new Canvas { SortingLayer = "UI" } };
         canvas.Add(signs);
-        stage.Add(new SceneObject("Range") { new Chooser(signs) });
+        stage.Add(new SceneObject("Range") { new Chooser(signs, Thing) });
     }
+
+    public override bool Knows(string thing) => Chooser.Find(thing).Shot >= 0;
 
     public override void Close() => BattleGround.Close();
 
     /// <summary>Steps through all rows that can be fired.</summary>
-    class Chooser(SceneObject signs) : Component
+    class Chooser(SceneObject signs, string thing) : Component
     {
         const int Leap = 10;
 
@@ -33,8 +35,21 @@ public class RangePage : GalleryPage
 
         RangeShot Shot => kinds[kind].Shots[chosen[kind]];
 
+        /// <summary>By its key or its name.</summary>
+        public static (int Kind, int Shot) Find(string thing)
+        {
+            for (var i = 0; i < kinds.Length; i++)
+                if (Array.FindIndex(kinds[i].Shots, shot => shot.Name.Split("  ").Contains(thing, StringComparer.OrdinalIgnoreCase)) is var found and >= 0) return (i, found);
+            return (0, -1);
+        }
+
         protected override void WhenStarted()
         {
+            if (thing is not null)
+            {
+                (kind, var shot) = Find(thing);
+                chosen[kind] = shot;
+            }
             signs.Add(Look.Outlined(Place.BottomStrip(36).Offset(0, 14), size: 26).As(out title));
             field = new RangeField(signs);
             SceneObject.Add(new SceneObject("Field") { field });

@@ -42,8 +42,5 @@ static class Fighters
 
     public static string NameOf(string creature) => Localize.Get(Table.CreatureEvo.GetDataByAscend(creature, 0).name);
 
-    static TableCreatureData Find(string name) =>
-        Table.Creature.Get(name)
-        ?? Table.CreatureEvo.Values.Where(form => name.Equals(Localize.Get(form.name), StringComparison.OrdinalIgnoreCase)).Select(form => Table.Creature.Get(form.creatureKey)).FirstOrDefault()
-        ?? throw new ArgumentException($"No creature is named {name}.");
+    static TableCreatureData Find(string name) => Table.Creature.FindByName(name) ?? throw new ArgumentException($"No creature is named {name}.");
 }

@@ -22,6 +22,10 @@ public partial class TableCreature
 
     public int GetCollectableCreatureCount() => FindAll(IsCollectable).Count;
 
+    /// <summary>By its key, or by the name of one of its forms in any language; null when nobody is called so.</summary>
+    public TableCreatureData FindByName(string name) => Get(name)
+        ?? (Table.CreatureEvo.Values.Find(form => Localize.SupportedLanguages.Any(language => name.Equals(Localize.Get(form.name, language), StringComparison.OrdinalIgnoreCase))) is { } form ? Get(form.creatureKey) : null);
+
     /// <summary>Draws a wild creature: first how rare it is, then one that can be met in the area.</summary>
     public TableCreatureData GetCapturableCreatureData(TableAreaData tableAreaData)
     {

@@ -31,6 +31,9 @@ public static class Localize
         }
     }
 
+    /// <summary>Goes before what the player chose, and isn't stored. Set it before Initialize.</summary>
+    public static SystemLanguage? ForThisRun { get; set; }
+
     public static SystemLanguage[] SupportedLanguages => [.. s_SupportLanguages.Keys];
 
     public static string LanguageKey => GetLanguageKey(s_CurrentLanguage);
@@ -38,6 +41,11 @@ public static class Localize
     /// <summary>The language that the player chose, or else the one of the device.</summary>
     public static void Initialize()
     {
+        if (ForThisRun is { } asked)
+        {
+            s_DefaultLanguage = s_CurrentLanguage = asked;
+            return;
+        }
         var isChosen = Enum.TryParse(UtilPrefs.GetString(kLanguagePrefs, ""), out SystemLanguage chosen) && IsSupport(chosen);
         s_DefaultLanguage = s_CurrentLanguage = isChosen ? chosen : GetSupportedDefaultLanguage(App.DefaultLanguage);
     }

@@ -40,14 +40,14 @@ public partial class UIOptionPopup : BaseUIPopup
     {
         Ini.IsMusicOn = isOn;
         SoundManager.Instance.SetMusicVolume(isOn ? 1 : 0);
-        Answer(uiToggleMusic, isOn);
+        uiToggleMusic.SetToggle(isOn, instant: false);
     }
 
     public void OnSoundToggle(bool isOn)
     {
         Ini.IsSoundOn = isOn;
         SoundManager.Instance.SetSoundVolume(isOn ? 1 : 0);
-        Answer(uiToggleSound, isOn);
+        uiToggleSound.SetToggle(isOn, instant: false);
     }
 
     public void OnVibrationToggle(bool isOn)
@@ -56,7 +56,7 @@ public partial class UIOptionPopup : BaseUIPopup
         VibrationManager.Instance.SetVibrationActive(isOn);
         // A sample of what is on from now on.
         VibrationManager.Instance.Vibrate();
-        Answer(uiToggleVibration, isOn);
+        uiToggleVibration.SetToggle(isOn, instant: false);
     }
 
     public void OnLanguageClick() => UIPopupManager.Instance.OpenPopup<UILanguagePopup>();
@@ -70,10 +70,4 @@ public partial class UIOptionPopup : BaseUIPopup
     public void OnPromotionClick() => UIPopupManager.Instance.TryOpenPopup("UIPromotionRegisterPopup");
 
     protected override void EachFrame() => goPromotion.Active = !App.IsAuthorizedUser;
-
-    static void Answer(UIToggleButton toggle, bool isOn)
-    {
-        toggle.SetToggle(isOn, instant: false);
-        SoundManager.Instance.OnPlay(SoundKey.Sound_Common_Button_Default);
-    }
 }

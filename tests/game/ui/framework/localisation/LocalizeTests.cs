@@ -7,6 +7,7 @@ public class LocalizeTests : WorldTests
     public override void Dispose()
     {
         App.DefaultLanguage = device;
+        Localize.ForThisRun = null;
         Localize.SetDefaultLanguage(SystemLanguage.English);
         Localize.Language = SystemLanguage.English;
         Preferences.Delete("lang");
@@ -29,6 +30,18 @@ public class LocalizeTests : WorldTests
         Localize.Initialize();
         Assert.Equal(expected, Localize.Language);
         Assert.Equal(stored ?? "", Preferences.Get("lang", ""));
+    }
+
+    [Fact]
+    public void ALanguageForOneRunLeavesTheChoiceOfThePlayer()
+    {
+        Preferences.Set("lang", "English");
+        Localize.ForThisRun = SystemLanguage.Korean;
+        Localize.Initialize();
+        Assert.Equal(SystemLanguage.Korean, Localize.Language);
+        Localize.ForThisRun = null;
+        Localize.Initialize();
+        Assert.Equal(SystemLanguage.English, Localize.Language);
     }
 
     [Fact]
