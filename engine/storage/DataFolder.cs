@@ -3,25 +3,66 @@ namespace Engine;
 /// <summary>Where everything is kept that outlives the program. Runs without a player get a folder of their own that ends with them.</summary>
 public static class DataFolder
 {
-    static string? path;
+    /// <summary>A window that was just closed may still write.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(1);
 
-    public static string Path => path ?? Use(Directory.CreateTempSubdirectory("engine-").FullName, temporary: true);
+    static string? path;
+    static FileStream? claim;
+
+    public static string Path => path ?? UseTemporary();
+
+    /// <summary>Another program uses the folder that this one was to have. Each would undo what the other keeps, so this one has a folder that ends with it.</summary>
+    public static bool IsTaken { get; private set; }
 
     /// <summary>The usual place of an application's data on this system.</summary>
     public static string UsualFor(string application) =>
         System.IO.Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), application);
 
     /// <summary>Call it before anything is read or written.</summary>
-    public static void Use(string folder) => Use(System.IO.Path.GetFullPath(folder), temporary: false);
+    public static void Use(string folder)
+    {
+        folder = System.IO.Path.GetFullPath(folder);
+        Directory.CreateDirectory(folder);
+        var file = System.IO.Path.Combine(folder, "in-use");
+        IsTaken = !SpinWait.SpinUntil(() => Claim(file), patience);
+        if (IsTaken) UseTemporary();
+        else Open(folder);
+    }
 
     public static string File(string name) => System.IO.Path.Combine(Path, name);
 
-    static string Use(string folder, bool temporary)
+    /// <summary>The system gives the claim back, however the program ends. Where nothing can be written there is nothing to claim.</summary>
+    static bool Claim(string file)
     {
-        Directory.CreateDirectory(folder);
+        if (claim?.Name == file) return true;
+        try
+        {
+            var claimed = new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            claim?.Dispose();
+            claim = claimed;
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return error is UnauthorizedAccessException || !System.IO.File.Exists(file);
+        }
+    }
+
+    static string UseTemporary()
+    {
+        var folder = Directory.CreateTempSubdirectory("engine-").FullName;
+        Open(folder);
+        AppDomain.CurrentDomain.ProcessExit += (_, _) =>
+        {
+            WriteBehind.Finish();
+            Directory.Delete(folder, recursive: true);
+        };
+        return folder;
+    }
+
+    static void Open(string folder)
+    {
         path = folder;
         Preferences.Open(File("preferences"));
-        if (temporary) AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
-        return folder;
     }
 }

@@ -5,17 +5,26 @@ public static class SafeFile
 {
     /// <summary>Writes beside the file, flushes, and only then takes its place.</summary>
     /// <param name="keepOldAs">Where the present file goes, so that it is not lost.</param>
-    public static void Write(string path, ReadOnlySpan<byte> content, string? keepOldAs = null)
+    /// <returns>False when there was no room to keep the present file. What was kept before it stays.</returns>
+    public static bool Write(string path, ReadOnlySpan<byte> content, string? keepOldAs = null)
     {
         var beside = path + ".new";
-        using (var file = new FileStream(beside, FileMode.Create, FileAccess.Write))
+        try
         {
+            using var file = new FileStream(beside, FileMode.Create, FileAccess.Write);
             file.Write(content);
             file.Flush(flushToDisk: true);
         }
+        catch (IOException)
+        {
+            // Half a file takes room that the next try needs.
+            File.Delete(beside);
+            throw;
+        }
         // A copy, not a move: the file itself must never be missing.
-        if (keepOldAs is not null && File.Exists(path)) Copy(path, keepOldAs);
+        var isKept = keepOldAs is null || !File.Exists(path) || TryCopy(path, keepOldAs);
         File.Move(beside, path, overwrite: true);
+        return isKept;
     }
 
     /// <summary>Renames a damaged file out of the way, to a name that is still free, and answers it.</summary>
@@ -30,7 +39,7 @@ public static class SafeFile
     public static string CopyAside(string path)
     {
         var aside = FreeName(path);
-        File.Copy(path, aside);
+        Copy(path, aside);
         return aside;
     }
 
@@ -40,9 +49,31 @@ public static class SafeFile
             if ($"{path}.damaged{number}" is var name && !File.Exists(name)) return name;
     }
 
+    static bool TryCopy(string from, string to)
+    {
+        try
+        {
+            Copy(from, to);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
     static void Copy(string from, string to)
     {
-        File.Copy(from, to + ".new", overwrite: true);
-        File.Move(to + ".new", to, overwrite: true);
+        var beside = to + ".new";
+        try
+        {
+            File.Copy(from, beside, overwrite: true);
+            File.Move(beside, to, overwrite: true);
+        }
+        catch (IOException)
+        {
+            File.Delete(beside);
+            throw;
+        }
     }
 }

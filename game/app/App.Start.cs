@@ -11,6 +11,11 @@ public partial class App
     public static void Begin()
     {
         LayerNames.Set();
+        if (DataFolder.IsTaken)
+        {
+            SceneObject.Create("Already open", new AlreadyOpen());
+            return;
+        }
         EventManager.InitializeStatics();
         GameScenes.Register();
         // There is no prologue yet.

@@ -3,6 +3,8 @@ public class StartFailure : Component
 {
     public string Reason;
 
+    protected virtual string Text => $"The game can't start.\n게임을 시작할 수 없습니다.\n\n{Reason}";
+
     /// <summary>Shows why a part of the start ended early. The error goes on to whoever waits.</summary>
     public static async Task ShownFor(Task start)
     {
@@ -25,7 +27,7 @@ public class StartFailure : Component
             // Whatever the start has opened so far lies below.
             new Canvas { SortingLayer = "UI", SortingOrder = short.MaxValue },
             new Image { Tint = Look.Ink },
-            new SceneObject("Text", Place.Fill.Inset(80)) { new Label { Text = $"The game can't start.\n게임을 시작할 수 없습니다.\n\n{Reason}", Size = 24, Markup = false, Tint = Look.LightText } },
+            new SceneObject("Text", Place.Fill.Inset(80)) { new Label { Text = Text, Size = 24, Markup = false, Tint = Look.LightText } },
         }.Place();
     }
 }

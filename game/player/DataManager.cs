@@ -22,6 +22,7 @@ public class DataManager : Singleton<DataManager>
             UserData = null;
             throw;
         }
+        FirebaseManager.Instance.SignInAs(User.Account.UserId);
         _ = DataSyncManager.Instance;
     }
 }

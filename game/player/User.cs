@@ -12,6 +12,11 @@ public sealed partial class User(string filename) : LocalData(filename, App.Vers
 {
     static readonly PropertyInfo[] parts = [.. typeof(User).GetProperties().Where(property => typeof(BaseUser).IsAssignableFrom(property.PropertyType) && property.CanWrite)];
 
+    StoredSaves stored;
+
+    /// <summary>Of the parts, in their order.</summary>
+    internal static IEnumerable<string> PartNames => parts.Select(static part => part.Name);
+
     [JsonProperty] public UserAccount UserAccount { get; private set; }
     [JsonProperty] public UserCurrency UserCurrency { get; private set; }
     [JsonProperty] public UserStage UserStage { get; private set; }
@@ -59,13 +64,35 @@ public sealed partial class User(string filename) : LocalData(filename, App.Vers
     /// <summary>Writes nothing while a tutorial runs, which would be lost halfway.</summary>
     public override void SaveData()
     {
-        if (!DataManager.IsLockSaveData) SaveTrouble.Watch(() => m_LocalSave.Save(this));
+        if (!DataManager.IsLockSaveData) SaveTrouble.Write(m_LocalSave, ToJson());
     }
 
     public override bool LoadData()
     {
-        if (SaveTrouble.Load(m_LocalSave) is not { } stored) return false;
-        SetData(stored);
+        stored ??= new StoredSaves(m_LocalSave.fullPath);
+        if (stored.Next() is not { } found) return false;
+        SetData(found);
+        SaveRepairs.MendTies(this);
+        return true;
+    }
+
+    /// <summary>A save that fails is as good as one that can't be read: the one before it steps in.</summary>
+    protected override bool TryStart()
+    {
+        stored ??= new StoredSaves(m_LocalSave.fullPath);
+        var clock = FixedDateTime.Offset;
+        try
+        {
+            Start();
+        }
+        catch (Exception error) when (stored.HasOtherWay)
+        {
+            EngineLog.Exception(error, "the start of a save");
+            FixedDateTime.Offset = clock;
+            return false;
+        }
+        stored.Settle();
+        SaveTrouble.Start(stored.Trouble);
         return true;
     }
 }

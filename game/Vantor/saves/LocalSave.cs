@@ -38,6 +38,6 @@ namespace Vantor.Experimentals
 
         /// <summary>Also where no save is yet.</summary>
         public static void SaveDataWithoutValidation(string path, string version, string jsonData) =>
-            SaveContainer.Write(path, version, false, jsonData);
+            Write(path, version, false, jsonData);
     }
 }

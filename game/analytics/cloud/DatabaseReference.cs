@@ -35,10 +35,11 @@ public sealed class DatabaseReference
 
     public DatabaseQuery OrderByChild(string name) => new(this, name);
 
-    /// <summary>The name as it is, if it is one plain element of a path.</summary>
-    internal static string Plain(string name) =>
-        !string.IsNullOrEmpty(name) && name.IndexOfAny(['/', '.', '#', '$', '[', ']']) < 0 && !name.Any(char.IsControl) ? name
-            : throw new ArgumentException($"\"{name}\" can't be a name in the database.", nameof(name));
+    /// <summary>Whether it is one plain element of a path.</summary>
+    internal static bool IsName(string name) => !string.IsNullOrEmpty(name) && name.IndexOfAny(['/', '.', '#', '$', '[', ']']) < 0 && !name.Any(char.IsControl);
+
+    /// <summary>The name as it is, or an error.</summary>
+    internal static string Plain(string name) => IsName(name) ? name : throw new ArgumentException($"\"{name}\" can't be a name in the database.", nameof(name));
 
     Task Write(Action write)
     {

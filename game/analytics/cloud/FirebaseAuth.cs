@@ -5,4 +5,7 @@ public sealed class FirebaseAuth
     public string UserId { get; private set; }
 
     public void SignInAnonymously() => UserId = Device.Id;
+
+    /// <summary>An account keeps its id when its save moves to another device.</summary>
+    public void SignInAs(string userId) => UserId = userId;
 }

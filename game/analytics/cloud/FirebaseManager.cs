@@ -71,6 +71,14 @@ public partial class FirebaseManager : MonoSingletonWithCreateDontDestory<Fireba
         return Task.FromResult(IsInitialized);
     }
 
+    /// <summary>The player of the save, who has an id of their own. Nothing without a database.</summary>
+    public void SignInAs(string userId)
+    {
+        if (!IsInitialized || Auth.UserId == userId) return;
+        Auth.SignInAs(userId);
+        SetUserId(userId);
+    }
+
     /// <summary>That of the device when nobody is signed in.</summary>
     public string GetAuthUserId() => Auth.UserId ?? Device.Id;
 

@@ -29,9 +29,6 @@ public static class FixedDateTime
     /// <summary>Fails before the clock has been set; <see cref="RawTimestamp"/> tells.</summary>
     public static DateTime UtcNow => Epoch.AddWholeMilliseconds(Realtime + RealtimeSinceTimestampSetup) + Offset;
 
-    /// <summary>For remembered times: clocks are sometimes set back, and what lies ahead would hold up everything that counts from it.</summary>
-    public static DateTime NotAhead(DateTime time) => time > UtcNow ? UtcNow : time;
-
     /// <summary>The machine's own clock, moved by the same offset.</summary>
     public static DateTime Now => DateTime.Now + Offset;
 

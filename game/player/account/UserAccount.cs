@@ -68,22 +68,30 @@ public partial class UserAccount : BaseUser, IDay
     /// <summary>Before all other parts, so that they read the clock as developers have set it.</summary>
     public override void Start()
     {
-        // A save without an account, or from a game with more levels.
+        // A save without an account.
         if (Level < 1) Initialize();
-        Level = Math.Min(Level, MaxLevel);
-        foreach (var part in Enum.GetValues<SkinPart>()) m_UsingSkins.TryAdd(part, null);
 
         userOffset += FixedDateTime.Offset;
         FixedDateTime.ResetOffset();
         FixedDateTime.AddOffset(userOffset);
         m_LastAccumTimestamp = Time.Real;
         Statistics.logins++;
-
-        activeTimestamp = FixedDateTime.NotAhead(activeTimestamp);
-        lastPlayedAt = FixedDateTime.NotAhead(lastPlayedAt);
-        lastWeeklyResetAt = FixedDateTime.NotAhead(lastWeeklyResetAt);
-        lastMonthlyResetAt = FixedDateTime.NotAhead(lastMonthlyResetAt);
+        // The clock may have been set back.
         playdays = Math.Min(playdays, GetPlaydays());
+    }
+
+    /// <summary>The game may have fewer levels than when it was saved, and a damaged account may lack what every player has.</summary>
+    internal void FitTables()
+    {
+        if (!DatabaseReference.IsName(UserId))
+        {
+            if (Level < 1) return;
+            UserId = FirebaseManager.Instance.GetAuthUserId();
+        }
+        Level = Math.Clamp(Level, 1, MaxLevel);
+        if (lastPlayedAt == default) lastPlayedAt = FixedDateTime.UtcNow;
+        if (activeTimestamp == default) activeTimestamp = lastPlayedAt;
+        foreach (var part in Enum.GetValues<SkinPart>()) m_UsingSkins.TryAdd(part, null);
     }
 
     public void StartDay()
@@ -116,7 +124,8 @@ public partial class UserAccount : BaseUser, IDay
 
     public void Rename(string nickname) => Nickname = nickname;
 
-    public bool HasNickname() => !string.IsNullOrEmpty(Nickname) && Nickname != Device.Id;
+    /// <summary>Without one the player is called by the id of the device where they began.</summary>
+    public bool HasNickname() => !string.IsNullOrEmpty(Nickname) && Nickname != Device.Id && Nickname != DeviceId;
 
     public bool HasAvatar(string avatarKey) => m_Avatars.Contains(avatarKey);
 

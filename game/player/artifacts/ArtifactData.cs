@@ -12,7 +12,7 @@ public partial class ArtifactData
     [JsonConstructor]
     public ArtifactData(string partKey, string categoryKey) => (PartKey, CategoryKey) = (partKey ?? "", categoryKey ?? "");
 
-    [JsonProperty] public string Guid { get; private set; } = Vantor.Util.GenerateGuid();
+    [JsonProperty] public string Guid { get; internal set; } = Vantor.Util.GenerateGuid();
 
     /// <summary>Its shape.</summary>
     [JsonProperty] public string PartKey { get; private set; }

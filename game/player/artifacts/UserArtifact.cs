@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 public partial class UserArtifact : BaseUser
 {
     // In the order in which they came, also after some have left.
-    [JsonProperty] readonly OrderedDictionary<string, ArtifactData> artifacts = [];
+    [JsonProperty] internal readonly OrderedDictionary<string, ArtifactData> artifacts = [];
 
     readonly StatModifiers<StatType> StatModifires = new();
 
@@ -14,15 +14,26 @@ public partial class UserArtifact : BaseUser
 
     public override void Start()
     {
-        artifacts.RemoveLost(artifact => artifact.IsKnown ? artifact : null);
-        foreach (var creature in User.Creature.CreatureDatas.Values)
-            foreach (var guid in creature.equipArtifacts.Values.Where(guid => GetData(guid) is null).ToList()) creature.TakeOff(guid);
         foreach (var artifact in artifacts.Values)
         {
-            if (!User.Creature.HasCreature(artifact.ownerGuid)) artifact.TakeOff();
             AddNewItem(artifact);
             GetCachedData(artifact).Add(artifact.Guid, artifact);
         }
+    }
+
+    /// <summary>Under what it stands is how others know it, whatever it says of itself.</summary>
+    internal void TakeGuids()
+    {
+        foreach (var (guid, artifact) in artifacts) artifact.Guid = guid;
+    }
+
+    /// <summary>Nobody wears what is gone, and nothing is worn by somebody who left.</summary>
+    internal void MatchWearers(UserCreature creatures)
+    {
+        foreach (var creature in creatures.CreatureDatas.Values)
+            foreach (var guid in creature.equipArtifacts.Values.Where(guid => GetData(guid) is null).ToList()) creature.TakeOff(guid);
+        foreach (var artifact in artifacts.Values)
+            if (!creatures.HasCreature(artifact.ownerGuid)) artifact.TakeOff();
     }
 
     /// <summary>Those of its family.</summary>

@@ -22,12 +22,19 @@ public class CreatureIndexData(string key) : BaseData(key)
     /// <summary>Gives it the missions that creatures of this rarity have. A page that was saved keeps how far they are.</summary>
     public void Start()
     {
-        m_MissionDatas.RemoveLost(mission => mission.Key, mission => mission.TableCreatureIndexMissionData is { } row && Has(row) ? row : null);
         foreach (var row in Table.CreatureIndexMission.Values.Where(Has))
-            if (m_MissionDatas.Find(mission => mission.Key == row.Key) is { } known)
-                (known.CreatureKey, known.Type, known.Level) = (Key, row.type, Math.Clamp(known.Level, 1, GetMaxLevel(row)));
-            else
-                m_MissionDatas.Add(new CreatureIndexMissionData(row.Key, Key, row.type));
+            if (!m_MissionDatas.Exists(mission => mission.Key == row.Key)) m_MissionDatas.Add(new CreatureIndexMissionData(row.Key, Key, row.type));
+    }
+
+    /// <summary>The game may have other missions, and fewer levels of them, than when it was saved.</summary>
+    internal void FitTables()
+    {
+        m_MissionDatas.RemoveLost(mission => mission.Key, mission => mission.TableCreatureIndexMissionData is { } row && Has(row) ? row : null);
+        foreach (var mission in m_MissionDatas)
+        {
+            var row = mission.TableCreatureIndexMissionData;
+            (mission.CreatureKey, mission.Type, mission.Level) = (Key, row.type, Math.Clamp(mission.Level, 1, GetMaxLevel(row)));
+        }
     }
 
     bool Has(TableCreatureIndexMissionData row) => GetMaxLevel(row) > 0 && TableCreatureData.TableRarityData.GetDestination(Key, row.type, 1) != 0;

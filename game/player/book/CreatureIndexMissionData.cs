@@ -25,6 +25,17 @@ public class CreatureIndexMissionData(string key, string creatureKey, IndexMissi
 
     public bool IsCleared() => IsClaimed && IsMaxLevel();
 
+    /// <summary>Gives the reward of the level that is done. The mission goes on first: receiving saves, and a save in which it still waited would pay twice.</summary>
+    /// <returns>False when there is nothing to claim.</returns>
+    public bool OnClaim()
+    {
+        if (!IsComplete() || IsClaimed) return false;
+        var rewards = RewardManager.Instance.ClearRewards().AddReward(RewardData).Unpack().Summary();
+        Claim();
+        rewards.Receive(RSN.CreatureIndex, "").Sync(SyncType.Immediately);
+        return true;
+    }
+
     public void Claim()
     {
         IsClaimed = IsMaxLevel();

@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 [JsonObject(MemberSerialization.OptIn)]
 public class UserCreatureIndex : BaseUser
 {
-    [JsonProperty] readonly List<CreatureIndexData> m_Datas = [];
+    [JsonProperty] internal readonly List<CreatureIndexData> m_Datas = [];
 
     readonly Dictionary<string, CreatureIndexData> m_HashDatas = [];
 
@@ -17,8 +17,7 @@ public class UserCreatureIndex : BaseUser
     /// <summary>Creatures that the game has gained since the last start come behind the others.</summary>
     public override void Start()
     {
-        m_Datas.RemoveLost(creature => creature.Key, creature => creature.TableCreatureData);
-        foreach (var creature in m_Datas) m_HashDatas.TryAdd(creature.Key, creature);
+        foreach (var creature in m_Datas) m_HashDatas.Add(creature.Key, creature);
         foreach (var row in Table.Creature.GetIndexDatas())
         {
             if (m_HashDatas.ContainsKey(row.Key)) continue;

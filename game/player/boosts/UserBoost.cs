@@ -4,11 +4,9 @@ using Newtonsoft.Json;
 [JsonObject(MemberSerialization.OptIn)]
 public class UserBoost : BaseUser
 {
-    [JsonProperty] readonly OrderedDictionary<string, BoostData> m_BoostDatas = [];
+    [JsonProperty] internal readonly OrderedDictionary<string, BoostData> m_BoostDatas = [];
 
     public IReadOnlyDictionary<string, BoostData> BoostDatas => m_BoostDatas;
-
-    public override void Start() => m_BoostDatas.RemoveLost(boost => boost.TableBoostData);
 
     /// <summary>More time for a boost that is there already.</summary>
     public void AddBoost(string boostKey, float durationInSeconds)

@@ -51,18 +51,21 @@ public partial class CreatureData : BaseCreatureData, IComparable<CreatureData>
     /// <summary>After loading, and once for a new creature: ties the ladders to it and gives it the skills of its row.</summary>
     public void Start()
     {
-        Level.Bind(this);
-        RankUp.Bind(this);
-        Ascend.Bind(this);
-        // The game may have fewer levels than when it was saved.
-        RankUp.Level = Math.Clamp(RankUp.Level, RankUp.GetMinLevel(), RankUp.GetMaxLevel());
-        Level.Level = Math.Clamp(Level.Level, Level.GetMinLevel(), Level.GetMaxLevel());
-        Ascend.Level = Math.Clamp(Ascend.Level, Ascend.GetMinLevel(), Table.CreatureAscend.GetMaxAscendLevel());
+        BindLadders();
         foreach (var row in TableCreatureData.TableSkillDatas)
         {
             if (m_SkillDatas.Exists(skill => skill.Key == row.Key)) break;
             m_SkillDatas.Add(new SkillData(row.Key, row.isInnate ? 1 : 0));
         }
+    }
+
+    /// <summary>The game may have fewer levels than when it was saved.</summary>
+    internal void FitTables()
+    {
+        BindLadders();
+        RankUp.Level = Math.Clamp(RankUp.Level, RankUp.GetMinLevel(), RankUp.GetMaxLevel());
+        Level.Level = Math.Clamp(Level.Level, Level.GetMinLevel(), Level.GetMaxLevel());
+        Ascend.Level = Math.Clamp(Ascend.Level, Ascend.GetMinLevel(), Table.CreatureAscend.GetMaxAscendLevel());
     }
 
     public TableCreatureEvoData GetTableCreatureEvoData(int evoLevel) => Table.CreatureEvo.GetDataByAscend(Key, evoLevel);
@@ -79,4 +82,11 @@ public partial class CreatureData : BaseCreatureData, IComparable<CreatureData>
 
     /// <summary>Something about it can grow now.</summary>
     public bool HasNotification() => Level.CanLevelUp() || RankUp.CanLevelUp() || Ascend.CanLevelUp() || IsSkillNoti();
+
+    void BindLadders()
+    {
+        Level.Bind(this);
+        RankUp.Bind(this);
+        Ascend.Bind(this);
+    }
 }

@@ -21,7 +21,7 @@ public partial class UserCreature : BaseUser, IDay
     [JsonProperty] public string startingCreatureKey;
 
     // In the order in which they came, also after some have left.
-    [JsonProperty] readonly OrderedDictionary<string, CreatureData> m_CreatureDatas = [];
+    [JsonProperty] internal readonly OrderedDictionary<string, CreatureData> m_CreatureDatas = [];
 
     readonly List<CreatureData> m_SortedCreatureDatas = [];
 
@@ -47,14 +47,21 @@ public partial class UserCreature : BaseUser, IDay
 
     public override void Start()
     {
-        m_CreatureDatas.RemoveLost(creature => creature.TableCreatureData);
-        slotStep = Math.Clamp(slotStep, 1, Table.CreatureSlot.Values[^1].step);
         m_SortedCreatureDatas.EnsureCapacity(m_CreatureDatas.Count);
+        foreach (var creature in m_CreatureDatas.Values)
+        {
+            m_SortedCreatureDatas.Add(creature);
+            creature.Start();
+        }
+    }
+
+    internal void FitTables()
+    {
+        slotStep = Math.Clamp(slotStep, 1, Table.CreatureSlot.Values[^1].step);
         foreach (var (guid, creature) in m_CreatureDatas)
         {
             creature.Guid = guid;
-            m_SortedCreatureDatas.Add(creature);
-            creature.Start();
+            creature.FitTables();
         }
     }
 

@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 [JsonObject(MemberSerialization.OptIn)]
 public class UserCurrency : BaseUser, IDay
 {
-    [JsonProperty] readonly OrderedDictionary<string, CurrencyData> m_CurrencyDatas = [];
+    [JsonProperty] internal readonly OrderedDictionary<string, CurrencyData> m_CurrencyDatas = [];
     [JsonProperty] readonly OrderedDictionary<string, DateTime> m_lastChargeTime = [];
 
     public IReadOnlyDictionary<string, CurrencyData> CurrencyDatas => m_CurrencyDatas;
@@ -32,11 +32,9 @@ public class UserCurrency : BaseUser, IDay
     /// <summary>A currency that the game has only now begins at 0.</summary>
     public override void Start()
     {
-        m_CurrencyDatas.RemoveLost(static currency => currency.Data);
         foreach (var row in Table.Currency.Values)
             if (!m_CurrencyDatas.ContainsKey(row.Key)) m_CurrencyDatas.Add(row.Key, new CurrencyData(row.Key));
         foreach (var row in Table.CurrencyRecharge.Values) TryAddLastChargeTime(row.currencyKey);
-        foreach (var (key, time) in m_lastChargeTime.ToArray()) SetLastChargeTime(key, FixedDateTime.NotAhead(time));
 
         Gem = GetCurrencyData(CurrencyKey.Currency_Gem);
         Gold = GetCurrencyData(CurrencyKey.Currency_Gold);

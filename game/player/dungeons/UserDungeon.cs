@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 [JsonObject(MemberSerialization.OptIn)]
 public class UserDungeon : BaseUser
 {
-    [JsonProperty] readonly OrderedDictionary<string, DungeonData> m_DungeonDatas = [];
+    [JsonProperty] internal readonly OrderedDictionary<string, DungeonData> m_DungeonDatas = [];
 
     [JsonProperty] public int totalEvoClear;
     [JsonProperty] public int totalLimitBreakClear;
@@ -14,7 +14,6 @@ public class UserDungeon : BaseUser
 
     public override void Start()
     {
-        m_DungeonDatas.RemoveLost(static dungeon => dungeon.Data);
         foreach (var row in Table.Dungeon.Values)
         {
             if (m_DungeonDatas.ContainsKey(row.Key)) continue;

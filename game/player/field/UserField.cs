@@ -5,8 +5,8 @@ using Newtonsoft.Json;
 [JsonObject(MemberSerialization.OptIn)]
 public class UserField : BaseUser
 {
-    readonly OrderedDictionary<string, FieldStageData> m_FieldStageDatas = [];
-    readonly OrderedDictionary<string, FieldObjectData> m_FieldObjectDatas = [];
+    internal readonly OrderedDictionary<string, FieldStageData> m_FieldStageDatas = [];
+    internal readonly OrderedDictionary<string, FieldObjectData> m_FieldObjectDatas = [];
 
     /// <summary>Where the tamer stood when a battle began; zero for nowhere.</summary>
     [JsonProperty] public Position LastPosition;
@@ -31,17 +31,6 @@ public class UserField : BaseUser
     }
 
     public bool IsFillComplete() => FilledFieldKey >= TargetClearCount;
-
-    public override void Start()
-    {
-        m_FieldStageDatas.RemoveLost(static stage => stage.TableFieldStageData);
-        m_FieldObjectDatas.RemoveLost(static found => found.Data);
-        foreach (var found in m_FieldObjectDatas.Values)
-        {
-            found.CreatedAt = FixedDateTime.NotAhead(found.CreatedAt);
-            found.CapturedAt = FixedDateTime.NotAhead(found.CapturedAt);
-        }
-    }
 
     /// <summary>For the next field. Wild creatures move along, as others of the new area.</summary>
     public void ClearField()

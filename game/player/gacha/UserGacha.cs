@@ -9,13 +9,12 @@ public class UserGacha : BaseUser
     [JsonProperty] public int totalGachaAdvanced;
     [JsonProperty] public int totalGachaPremium;
 
-    [JsonProperty] readonly Dictionary<string, GachaData> m_GachaDatas = [];
+    [JsonProperty] internal readonly Dictionary<string, GachaData> m_GachaDatas = [];
 
     public IReadOnlyDictionary<string, GachaData> GachaDatas => m_GachaDatas;
 
     public override void Start()
     {
-        m_GachaDatas.RemoveLost(gacha => gacha.TableGachaData);
         foreach (var row in Table.Gacha.Values) m_GachaDatas.TryAdd(row.Key, new GachaData(row.Key));
         foreach (var gacha in m_GachaDatas.Values) gacha.Start();
     }

@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 [JsonObject(MemberSerialization.OptIn)]
 public class UserMail : BaseUser
 {
-    [JsonProperty] readonly List<MailData> _mails = [];
+    [JsonProperty] internal readonly List<MailData> _mails = [];
 
     /// <summary>The player has opened the link to it.</summary>
     [JsonProperty] public bool isCompleteSurvey;
@@ -14,8 +14,6 @@ public class UserMail : BaseUser
     readonly HashSet<MailData> newMails = [];
 
     public int MaxCount => Table.Define.STORAGE_LIMIT_COUNT_MAIL;
-
-    public override void Start() => _mails.RemoveLost(mail => mail.Key, mail => RewardData.IsNullOrEmpty(mail.rewardData) ? null : mail.TableMailData);
 
     /// <summary>When the box is full, the mail that would expire first makes room.</summary>
     public void OnReceiveMail(RewardData rewardData, MailType type)
@@ -27,10 +25,10 @@ public class UserMail : BaseUser
         newMails.Add(mail);
     }
 
+    /// <summary>The mail leaves first: claiming saves, and a save that still had it would pay twice.</summary>
     public void OnClaim(MailData mail)
     {
-        mail.OnClaim();
-        _mails.Remove(mail);
+        if (_mails.Remove(mail)) mail.OnClaim();
     }
 
     /// <summary>Whether there were any.</summary>

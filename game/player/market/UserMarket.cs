@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 [JsonObject(MemberSerialization.OptIn)]
 public class UserMarket : BaseUser
 {
-    [JsonProperty] readonly Dictionary<string, MarketSlot> m_Slots = [];
+    [JsonProperty] internal readonly Dictionary<string, MarketSlot> m_Slots = [];
 
     /// <summary>When new goods come.</summary>
     [JsonProperty] public DateTime resetAt = DateTime.MinValue;
@@ -20,7 +20,6 @@ public class UserMarket : BaseUser
 
     public override void Start()
     {
-        m_Slots.RemoveLost(slot => Table.MarketSlot.GetData(slot.Key));
         foreach (var row in Table.MarketSlot.Values) m_Slots.TryAdd(row.Key, new MarketSlot(row.Key));
         Slots = [.. m_Slots.Values];
         foreach (var slot in Slots)

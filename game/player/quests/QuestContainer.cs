@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 [JsonObject(MemberSerialization.OptIn)]
 public class QuestContainer
 {
-    [JsonProperty] readonly Dictionary<string, QuestData> m_Datas = [];
+    [JsonProperty] internal readonly Dictionary<string, QuestData> m_Datas = [];
     [JsonProperty] int m_Tier = 1;
     [JsonProperty] int m_Step = 1;
 
@@ -20,12 +20,8 @@ public class QuestContainer
     /// <summary>The one of the step, or null behind the last.</summary>
     public QuestData Current => Find(m_Step);
 
-    /// <summary>The game may have lost quests and gained others since it was last played.</summary>
-    public void Start(MissionKind kind)
-    {
-        m_Datas.RemoveLost(quest => quest.TableQuestData);
-        AddMissing(kind);
-    }
+    /// <summary>The game may have gained quests since it was last played.</summary>
+    public void Start(MissionKind kind) => AddMissing(kind);
 
     public void Initialize(MissionKind kind) => Import(kind);
 

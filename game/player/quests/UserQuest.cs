@@ -28,6 +28,11 @@ public class UserQuest : BaseUser, IDay
         foreach (var (kind, container) in m_Quests) container.Start(kind);
     }
 
+    internal void FitTables()
+    {
+        foreach (var container in m_Quests.Values) container.m_Datas.RemoveLost(static quest => quest.Key, static quest => quest.TableQuestData);
+    }
+
     /// <summary>Weekly and monthly quests come back when their milestone is claimed instead.</summary>
     public void StartDay()
     {

@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 [JsonObject(MemberSerialization.OptIn)]
 public partial class UserIdleReward : BaseUser, IDay
 {
-    [JsonProperty] readonly List<IdleRewardProduction> m_Productions = [];
+    [JsonProperty] internal readonly List<IdleRewardProduction> m_Productions = [];
 
     /// <summary>The start of the cycle that is going on.</summary>
     [JsonProperty] public DateTime lastProductionTime = FixedDateTime.UtcNow;
@@ -22,13 +22,7 @@ public partial class UserIdleReward : BaseUser, IDay
         currentCycle = todayCollectCount = 0;
     }
 
-    public override void Start()
-    {
-        m_Productions.RemoveLost(production => production.key, production => Table.Item.GetData(production.key ?? ""));
-        lastProductionTime = FixedDateTime.NotAhead(lastProductionTime);
-        lastCollectTime = FixedDateTime.NotAhead(lastCollectTime);
-        ProcessOfflineProduction();
-    }
+    public override void Start() => ProcessOfflineProduction();
 
     public void StartDay() => todayCollectCount = 0;
 

@@ -5,18 +5,14 @@ using Newtonsoft.Json;
 [JsonObject(MemberSerialization.OptIn)]
 public class UserProgressReward : BaseUser
 {
-    [JsonProperty] readonly List<ProgressRewardData> m_ProgressRewardDatas = [];
+    [JsonProperty] internal readonly List<ProgressRewardData> m_ProgressRewardDatas = [];
 
     public IReadOnlyList<ProgressRewardData> ProgressRewardDatas => m_ProgressRewardDatas;
 
     public override void Initialize() => AddMissing();
 
-    /// <summary>The game may have lost rewards and gained others since it was last played.</summary>
-    public override void Start()
-    {
-        m_ProgressRewardDatas.RemoveLost(reward => reward.Key, reward => reward.Data);
-        AddMissing();
-    }
+    /// <summary>The game may have gained rewards since it was last played.</summary>
+    public override void Start() => AddMissing();
 
     public bool HasClaimableReward() => m_ProgressRewardDatas.Exists(reward => !reward.IsClaimed && reward.Data.level <= User.Account.Level);
 

@@ -58,9 +58,16 @@ public abstract class LocalData(string filename, string version, bool flag)
     /// <summary>Opens the save and writes it at once, so that a new player leaves a whole file behind.</summary>
     public void QuickStart()
     {
-        Open();
-        Start();
+        do Open();
+        while (!TryStart());
         SaveData();
+    }
+
+    /// <summary>False when it failed and another save can be opened in its place.</summary>
+    protected virtual bool TryStart()
+    {
+        Start();
+        return true;
     }
 
     /// <summary>Whether it is a new one.</summary>

@@ -2,61 +2,33 @@ using KOL.Vantor.Table;
 using Vantor;
 using LocalSave = Vantor.Experimentals.LocalSave;
 
-/// <summary>What happens when the save can't be read or written: nothing is lost, and the player hears of it.</summary>
+/// <summary>What the player hears when something is wrong with the save.</summary>
 public static class SaveTrouble
 {
-    static bool toldOfFullDisk;
+    /// <summary>In seconds, between two messages that the disk is full.</summary>
+    const double Pause = 180;
+
+    static double? toldAt;
 
     /// <summary>A text for the player, by its key, when the last start found the save damaged; otherwise null.</summary>
     public static string Found { get; private set; }
 
-    /// <summary>The save or, when it is damaged, the one before it. Null when there is none that can be read.</summary>
-    /// <remarks>A damaged file is kept under another name. One that can't even be renamed ends the start, or it would be written over.</remarks>
-    public static User Load(LocalSave save)
+    internal static void Start(string found) => (Found, toldAt) = (found, null);
+
+    /// <summary>Doesn't hold up the frame. A full disk must not end the game: the next save tries again, and the player is told now and then.</summary>
+    internal static void Write(LocalSave save, string json)
     {
-        Found = null;
-        while (true)
-            try
-            {
-                if (!save.Open()) return null;
-                var user = SaveReader.Read(LocalSaveFile.LoadJsonObject(save.fullPath), out var isWhole);
-                if (!isWhole) KeepAsItWas(save.fullPath);
-                return user;
-            }
-            catch (Exception error)
-            {
-                EngineLog.Error($"The save can't be read and is kept as {SafeFile.SetAside(save.fullPath)}: {error.Message}");
-                Found = save.TakeCopyBack() ? LocalizeKey.Localize_Save_Restored : LocalizeKey.Localize_Save_Lost;
-            }
+        var frames = SynchronizationContext.Current;
+        save.SaveFileBehind(json, (result, error) => frames?.Post(_ => Tell(result, error), null));
     }
 
-    /// <summary>The save itself can be used, so the game starts also where there is no room for a copy.</summary>
-    static void KeepAsItWas(string path)
+    static void Tell(SaveResult result, Exception error)
     {
-        try
-        {
-            EngineLog.Warning($"The save as it was is kept as {SafeFile.CopyAside(path)}.");
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            EngineLog.Warning($"The save as it was can't be kept: {error.Message}");
-        }
-    }
-
-    /// <summary>A full disk must not end the game: it is tried again with the next save, and the player is told once, in the lobby.</summary>
-    public static void Watch(Action write)
-    {
-        try
-        {
-            write();
-            toldOfFullDisk = false;
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            EngineLog.Error($"The game can't be saved: {error.Message}");
-            if (toldOfFullDisk || RootManager.Game == null) return;
-            UIToast.Show(Localize.Get(LocalizeKey.Localize_Save_Failed));
-            toldOfFullDisk = true;
-        }
+        if (result == SaveResult.Saved) toldAt = null;
+        if (result == SaveResult.Saved || toldAt is { } at && Time.UnscaledNow - at < Pause) return;
+        EngineLog.Error(error is null ? "There is no room for a copy of the save." : $"The game can't be saved: {error.Message}");
+        if (RootManager.Game == null) return;
+        UIToast.Show(Localize.Get(result == SaveResult.Failed ? LocalizeKey.Localize_Save_Failed : LocalizeKey.Localize_Save_DiskNearlyFull));
+        toldAt = Time.UnscaledNow;
     }
 }

@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 [JsonObject(MemberSerialization.OptIn)]
 public class UserShop : BaseUser, IDay, IWeek, IMonth
 {
-    [JsonProperty] readonly List<ShopData> m_Products = [];
+    [JsonProperty] internal readonly List<ShopData> m_Products = [];
     [JsonProperty] readonly UserShopProgressPack m_ProgressPack = new();
     [JsonProperty] readonly UserPriceSensitivity m_PST = new();
     [JsonProperty] readonly UserShopStock m_Stock = new();
@@ -19,7 +19,6 @@ public class UserShop : BaseUser, IDay, IWeek, IMonth
 
     public override void Start()
     {
-        m_Products.RemoveLost(product => product.Key, product => product.TableShopData is null ? null : product.TableShopOfferData);
         m_ProductDic.Clear();
         foreach (var product in m_Products)
         {

@@ -44,13 +44,18 @@ public partial class UserStage : BaseUser
         UpdateStageClearTime();
     }
 
-    /// <summary>The game may have fewer fields than when the player was last here, and a save may know of none.</summary>
+    /// <summary>A save may know of no field.</summary>
     public override void Start()
     {
         if (FieldLevel < 1) Initialize();
+    }
+
+    /// <summary>The game may have fewer fields than when the player was last here.</summary>
+    internal void FitTables()
+    {
         var last = Table.Field.GetLastFieldLevel();
         FieldLevel = Math.Min(FieldLevel, last);
-        StageLevelHighest = Math.Clamp(StageLevelHighest, FieldLevel, last);
+        StageLevelHighest = Math.Clamp(StageLevelHighest, Math.Max(FieldLevel, 1), last);
     }
 
     /// <summary>Those who come into a new area of their region get the symbol of the one they leave.</summary>

@@ -5,11 +5,10 @@ using Newtonsoft.Json;
 [JsonObject(MemberSerialization.OptIn)]
 public class UserGlobalStat : BaseUser
 {
-    [JsonProperty] readonly Dictionary<GlobalStat, GlobalStatData> m_GlobalStatDatas = [];
+    [JsonProperty] internal readonly Dictionary<GlobalStat, GlobalStatData> m_GlobalStatDatas = [];
 
     public override void Start()
     {
-        m_GlobalStatDatas.RemoveLost(static bonus => bonus.Data);
         foreach (var row in Table.GlobalStat.Values) m_GlobalStatDatas.TryAdd(row.stat, new GlobalStatData(row.Key));
     }
 

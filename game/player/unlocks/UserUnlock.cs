@@ -5,13 +5,12 @@ using Newtonsoft.Json;
 [JsonObject(MemberSerialization.OptIn)]
 public class UserUnlock : BaseUser
 {
-    [JsonProperty] readonly OrderedDictionary<string, UnlockData> m_UnlockDatas = [];
+    [JsonProperty] internal readonly OrderedDictionary<string, UnlockData> m_UnlockDatas = [];
 
     public IReadOnlyDictionary<string, UnlockData> UnlockDatas => m_UnlockDatas;
 
     public override void Start()
     {
-        m_UnlockDatas.RemoveLost(static content => content.Data);
         foreach (var row in Table.Unlock.Values) m_UnlockDatas.TryAdd(row.Key, new UnlockData(row.Key));
     }
 

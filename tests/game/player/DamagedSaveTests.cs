@@ -32,9 +32,11 @@ public partial class DamagedSaveTests : PlayerTests
         json = LocalSaveFile.LoadData(SaveFile);
     }
 
+    /// <summary>Without a copy that could help.</summary>
     static void Restart(JObject save)
     {
         LocalSaveFile.SaveData(SaveFile, "1", save.ToString(Formatting.None));
+        File.Delete(SaveFile + ".copy");
         DataManager.Instance.Initialize();
     }
 
@@ -92,7 +94,7 @@ public partial class DamagedSaveTests : PlayerTests
             var save = SaveTree(json);
             save["UserAccount"]["Xp"] = "gone";
             Restart(save);
-            Assert.Equal((2, null), (User.Creature.GetOwnCreatureCount(), SaveTrouble.Found));
+            Assert.Equal((2, "Localize_Save_Mended"), (User.Creature.GetOwnCreatureCount(), SaveTrouble.Found));
         }
         finally
         {

@@ -98,6 +98,7 @@ public partial class SaveFormTests : PlayerTests
     public void WhatTheGameNoLongerHasIsLeftOut(Type type, string saved)
     {
         var component = (BaseUser)JsonHelper.DeserializeObject(saved, type);
+        SaveRepairs.Mend(component);
         component.Start();
         Assert.DoesNotContain("gone", JsonHelper.SerializeObject(component));
     }

@@ -28,46 +28,60 @@ public class SaveTests : PlayerTests
         Assert.Equal((gold, 2), (User.Currency.Gold.Balance, User.Account.Statistics.logins));
     }
 
-    /// <summary>Older games knew less, newer ones may know more.</summary>
-    [Fact]
-    public void PartsThatTheFileLacksBeginAnew()
+    static string WithoutSomeParts(string json)
+    {
+        var save = Newtonsoft.Json.Linq.JObject.Parse(json);
+        save.Remove("UserUnlock");
+        save["UserBoost"] = null;
+        save["UserWings"] = 3;
+        return save.ToString();
+    }
+
+    /// <summary>Older games knew less, newer ones may know more: their copies are no wiser.</summary>
+    [Theory]
+    [InlineData(1, 1, "Localize_Save_Restored")]
+    [InlineData(2, 0, null)]
+    public void PartsThatTheFileLacksComeFromTheCopyOrBeginAnew(int times, int boosts, string told)
     {
         User.Currency.Gold.Add(7);
+        User.Boost.AddBoost("Boost_00001", 3600);
         User.Save();
         var gold = User.Currency.Gold.Balance;
-        Rewrite(json =>
-        {
-            var save = Newtonsoft.Json.Linq.JObject.Parse(json);
-            save.Remove("UserUnlock");
-            save["UserBoost"] = null;
-            save["UserWings"] = 3;
-            return save.ToString();
-        });
+        for (var i = 0; i < times; i++) Rewrite(WithoutSomeParts);
 
         Restart();
 
-        Assert.Equal(gold, User.Currency.Gold.Balance);
+        Assert.Equal((gold, boosts, told), (User.Currency.Gold.Balance, User.Boost.GetActiveBoosts().Count, SaveTrouble.Found));
         Assert.Equal(Table.Unlock.Values.Count, User.Unlock.UnlockDatas.Count);
-        Assert.Empty(User.Boost.GetActiveBoosts());
     }
 
     /// <summary>Or nothing would happen until the old time comes again.</summary>
     [Fact]
     public void ClocksMayBeSetBack()
     {
+        User.Mail.OnReceiveMail(RewardData.Create("Item_Gem", 1), MailType.FreeReward);
         SetClock(Monday.AddDays(400));
+        User.Account.UpdateOfflineTime();
         User.Account.StartDay();
         User.Account.UpdateWeeklyResetTime();
         User.IdleReward.lastProductionTime = FixedDateTime.UtcNow;
-        var creature = User.Field.AddFieldObjectData("FieldObject_000001");
-        creature.CapturedAt = FixedDateTime.UtcNow;
+        User.Market.Restock();
+        User.Boost.AddBoost("Boost_00001", 3600);
+        User.Dungeon.GetDungeonData("Dungeon_001").ForceOpen();
+        User.Field.AddFieldObjectData("FieldObject_000001").CapturedAt = FixedDateTime.UtcNow;
         User.Save();
 
         SetClock(Monday.AddDays(3));
         Restart();
-        Wait(TimeSpan.FromDays(7));
 
-        Assert.Equal((3, 10), (User.Account.playdays, User.Account.GetPlaydays()));
+        Assert.Equal((3, 3, null), (User.Account.playdays, User.Account.GetPlaydays(), SaveTrouble.Found));
+        Assert.False(User.Mail.GetMailDatas()[0].IsExpired());
+        Assert.Equal(TimeSpan.FromHours(1), User.Boost.GetBoostData("Boost_00001").GetRemainingTime());
+        Assert.Equal(TimeSpan.FromSeconds(Table.Define.MARKET_REROLL_TIME), User.Market.GetResetRemainingTime());
+        Assert.True(User.Dungeon.GetDungeonData("Dungeon_001").IsForceOpened());
+
+        Wait(TimeSpan.FromDays(7));
+        Assert.False(User.Dungeon.GetDungeonData("Dungeon_001").IsForceOpened());
         Assert.True(User.Account.ShouldResetWeekly());
         Assert.True(User.Field.GetFieldObjectData("FieldObject_000001").IsRespawnTimePassed());
         Assert.True(User.IdleReward.UpdateProduction());
@@ -76,7 +90,7 @@ public class SaveTests : PlayerTests
     [Fact]
     public void ASaveThatKnowsNothingBeginsAtTheFirstLevel()
     {
-        Rewrite(_ => "{}");
+        for (var i = 0; i < 2; i++) Rewrite(_ => "{}");
         Restart();
         Assert.Equal((1, 1, Device.Id), (User.Account.Level, User.Stage.FieldLevel, User.Account.UserId));
         Assert.Null(SaveTrouble.Found);
@@ -86,6 +100,7 @@ public class SaveTests : PlayerTests
     [Fact]
     public void ASaveThatCantBeStartedStaysAsItIs()
     {
+        WriteBehind.Finish();
         var saved = File.ReadAllBytes(SaveFile);
         // No part starts without a clock.
         FixedDateTime.Timestamp = long.MaxValue;
@@ -98,20 +113,63 @@ public class SaveTests : PlayerTests
     public void ADamagedFileIsKeptAndTheCopyStepsIn()
     {
         User.Account.Rename("Mira");
-        User.Save();
-        User.Save();
+        SaveTwice();
         File.WriteAllText(SaveFile, "{");
 
         Restart();
 
         Assert.Equal(("Mira", "Localize_Save_Restored"), (User.Account.Nickname, SaveTrouble.Found));
         Assert.Equal("{", File.ReadAllText(Assert.Single(Damaged())));
+        WriteBehind.Finish();
+        Assert.Contains("Mira", LocalSaveFile.LoadData(SaveFile + ".copy"));
+    }
+
+    /// <summary>They once ended every start.</summary>
+    [Fact]
+    public void OfTwoProductsWithOneKeyTheFirstStays()
+    {
+        User.Shop.Stock("Shop_1000100_1", FixedDateTime.UtcNow);
+        User.Shop.Products[0].Offer();
+        User.Save();
+        for (var i = 0; i < 2; i++) Rewrite(json => json.Replace("\"m_Products\":[", "\"m_Products\":[{\"Key\":\"Shop_1000100_1\",\"purchaseCount\":3},"));
+        Restart();
+        Assert.Equal(3, Assert.Single(User.Shop.Products).purchaseCount);
+    }
+
+    /// <summary>Somebody has deleted it to begin anew, or a cleaning program did.</summary>
+    [Fact]
+    public void TheCopyOfASaveThatIsGoneIsKept()
+    {
+        User.Account.Rename("Mira");
+        SaveTwice();
+        File.Delete(SaveFile);
+
+        Restart();
+        SaveTwice();
+
+        Assert.Equal((1, "Localize_Save_Gone"), (User.Account.Statistics.logins, SaveTrouble.Found));
+        Assert.Contains("Mira", LocalSaveFile.LoadData(Assert.Single(Damaged())));
+    }
+
+    [Fact]
+    public void ASaveFromAnotherDeviceKeepsItsAccount()
+    {
+        var opening = FirebaseManager.Instance.InitializeAsync();
+        while (!opening.IsCompleted) Loop.Step();
+        User.Save();
+        Rewrite(json => json.Replace(Device.Id, "0123456789abcdef0123456789abcdef"));
+
+        Restart();
+
+        Assert.Equal((User.Account.UserId, "0123456789abcdef0123456789abcdef"), (FirebaseManager.Instance.GetAuthUserId(), User.Account.UserId));
+        Assert.False(User.Account.HasNickname());
     }
 
     [Fact]
     public void WithoutACopyThePlayerBeginsAnew()
     {
         User.Account.Rename("Mira");
+        WriteBehind.Finish();
         File.WriteAllText(SaveFile, "{");
         File.Delete(SaveFile + ".copy");
 
@@ -127,15 +185,27 @@ public class SaveTests : PlayerTests
     [Fact]
     public void AFullDiskIsSaidOnceAndTriedAgain()
     {
+        WriteBehind.Finish();
         Directory.CreateDirectory(SaveFile + ".new");
         User.Account.Rename("Mira");
-        User.Save();
-        User.Save();
+        SaveTwice();
         Directory.Delete(SaveFile + ".new");
         Assert.DoesNotContain("Mira", LocalSaveFile.LoadData(SaveFile));
 
         User.Save();
         Assert.Contains("Mira", LocalSaveFile.LoadData(SaveFile));
+    }
+
+    [Fact]
+    public void WithoutRoomForACopyTheSaveIsWrittenAllTheSame()
+    {
+        User.Account.Rename("Mira");
+        SaveTwice();
+        Directory.CreateDirectory(SaveFile + ".copy.new");
+        User.Account.Rename("Juno");
+        SaveTwice();
+        Directory.Delete(SaveFile + ".copy.new");
+        Assert.Equal((true, true), (LocalSaveFile.LoadData(SaveFile).Contains("Juno"), LocalSaveFile.LoadData(SaveFile + ".copy").Contains("Mira")));
     }
 
     [Fact]
@@ -173,5 +243,14 @@ public class SaveTests : PlayerTests
         base.Dispose();
     }
 
-    static string[] Damaged() => Directory.GetFiles(DataFolder.Path, "user.dat.damaged*");
+    static void SaveTwice()
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            User.Save();
+            WriteBehind.Finish();
+        }
+    }
+
+    static string[] Damaged() => Directory.GetFiles(DataFolder.Path, "user.dat*.damaged*");
 }

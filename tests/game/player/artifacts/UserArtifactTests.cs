@@ -46,7 +46,8 @@ public class UserArtifactTests : PlayerTests
             {"artifacts":{"lost":{"Guid":"lost","PartKey":"gone","ownerGuid":"OWNER"},
             "kept":{"Guid":"kept","PartKey":"ArtifactParts_Oval","CategoryKey":"ArtifactCategory_00001","ownerGuid":"a creature that is gone"}}}
             """.Replace("OWNER", creature.Guid));
-        artifacts.Start();
+        SaveRepairs.Mend(artifacts);
+        artifacts.MatchWearers(User.Creature);
         Assert.Equal("kept", Assert.Single(creature.equipArtifacts.Values));
         Assert.False(artifacts.GetData("kept").HasOwner());
     }

@@ -1,0 +1,123 @@
+using KOL.Vantor.Table;
+using Vantor;
+
+/// <summary>What a start can go on from, the best first: the file, with what the copy can add to it; the copy alone; a new game.</summary>
+/// <remarks>Files stay where they are until the game has started with one of them. What is damaged is then kept under another name.</remarks>
+sealed class StoredSaves(string path)
+{
+    enum Way
+    {
+        File,
+        Copy,
+        NewGame,
+    }
+
+    readonly string copy = SaveContainer.CopyOf(path);
+
+    Way next = Way.File;
+    Way taken = Way.NewGame;
+    bool isFileWhole = true;
+
+    /// <summary>A text for the player, by its key; null when all is well.</summary>
+    public string Trouble { get; private set; }
+
+    public bool HasOtherWay => taken != Way.NewGame;
+
+    /// <summary>Null for a new game.</summary>
+    public User Next()
+    {
+        while (next != Way.NewGame)
+        {
+            taken = next++;
+            if ((taken == Way.File ? FromFile() : Read(copy)?.Save) is { } save) return save;
+        }
+        taken = Way.NewGame;
+        return null;
+    }
+
+    /// <summary>When the game has started. Fails when a damaged file can't be kept and would be written over.</summary>
+    public void Settle()
+    {
+        if (taken == Way.File) KeepChanged();
+        else if (taken == Way.Copy) PutCopyFirst();
+        else MakeRoom();
+    }
+
+    User FromFile()
+    {
+        if (Read(path) is not { } file) return null;
+        isFileWhole = !file.HasLost;
+        // Without a fault in the file it is the game that has changed.
+        if (file.ChecksumFits ?? isFileWhole) return file.Save;
+
+        var before = Read(copy);
+        var damaged = User.PartNames.Where(part => file.HasLostMoreThan(before, part)).ToList();
+        if (damaged.Count == 0 && file.ChecksumFits is null) return file.Save;
+        isFileWhole = false;
+        // Something is wrong, and nobody can say where.
+        if (damaged.Count == 0 && before is { ChecksumFits: true }) return null;
+        Trouble = damaged.Count > 0 && damaged.TrueForAll(part => TakeOver(part, file, before)) ? LocalizeKey.Localize_Save_Restored : LocalizeKey.Localize_Save_Mended;
+        return file.Save;
+    }
+
+    static bool TakeOver(string part, StoredSave file, StoredSave before)
+    {
+        if (before?.PartOf(part) is not { } found || before.HasLostMoreThan(file, part)) return false;
+        file.Save.SetData(part, found);
+        file.Save.UpdateData();
+        return true;
+    }
+
+    static StoredSave Read(string path)
+    {
+        if (!File.Exists(path)) return null;
+        try
+        {
+            return new StoredSave(path);
+        }
+        catch (Exception error)
+        {
+            EngineLog.Error($"{path} can't be read: {error.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>The save itself can be used, so the game starts also where there is no room for another file.</summary>
+    void KeepChanged()
+    {
+        SaveContainer.Judge(path, isGood: Trouble is null);
+        if (isFileWhole) return;
+        try
+        {
+            EngineLog.Warning($"The save as it was is kept as {SafeFile.CopyAside(path)}.");
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Warning($"The save as it was can't be kept: {error.Message}");
+        }
+    }
+
+    /// <summary>The next save takes the place of the damaged file and leaves the copy alone.</summary>
+    void PutCopyFirst()
+    {
+        Trouble = LocalizeKey.Localize_Save_Restored;
+        try
+        {
+            EngineLog.Error($"The damaged save is kept as {SafeFile.CopyAside(path)}.");
+            SaveContainer.Judge(path, isGood: false);
+        }
+        catch (IOException)
+        {
+            // Renaming needs no room.
+            SafeFile.SetAside(path);
+            SaveContainer.TakeCopyBack(path);
+        }
+    }
+
+    void MakeRoom()
+    {
+        Trouble = File.Exists(path) ? LocalizeKey.Localize_Save_Lost : File.Exists(copy) ? LocalizeKey.Localize_Save_Gone : null;
+        foreach (var file in new[] { path, copy })
+            if (File.Exists(file)) EngineLog.Error($"A new game begins. {file} is kept as {SafeFile.SetAside(file)}.");
+    }
+}
