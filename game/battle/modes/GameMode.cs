@@ -52,8 +52,10 @@ public abstract partial class GameMode(BattleState owner) : IEventListener
         Owner.StartRoutine(RunGameFlow());
     }
 
+    /// <summary>Also in the middle of a fight.</summary>
     public virtual void OnExit()
     {
+        InProgress = false;
         EventManager.Remove(this);
         ObjectManager.Map.Despawn(Map);
         Owner.StopRoutine();
