@@ -7,6 +7,7 @@ public static class Tools
     {
         Templates.Register(nameof(DeveloperConsole), DeveloperConsole.Layout);
         Templates.Register(nameof(DeveloperBootMenu), static () => new SceneObject { new DeveloperBootMenu() });
+        Templates.Register(nameof(DatabaseViewer), static () => new SceneObject { new DatabaseViewer() });
         Templates.Register(nameof(DeveloperGUIConsole), static () => new SceneObject { new DeveloperGUIConsole() });
         Templates.Register(nameof(CheatPanel), static () => new SceneObject { new CheatPanel() });
         App.BeforeLoading = Boot;
