@@ -27,10 +27,12 @@ public class TemplateTests : WorldTests
             new ClipPlayer { new Clip("Wave").Child("Flag").Rotation((0, 0), (1, 90)).Event(1, "OnWaved") },
             new Animator { new AnimatorState("Close") { new AnimatorCloseDetector() } },
             Look.MainButton(Place.Fill),
+            new UILockContent { m_Key = "Unlock_Nothing" },
         });
         Assert.Collection(faults,
             fault => Assert.Contains("textMessage", fault),
             fault => Assert.Contains("MainButton", fault),
+            fault => Assert.Contains("Unlock_Nothing", fault),
             fault => Assert.Contains("OnWaved", fault),
             fault => Assert.Contains("Flag", fault),
             fault => Assert.Contains("Close", fault));
