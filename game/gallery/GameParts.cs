@@ -10,6 +10,7 @@ static class GameParts
         UIResource.Initialize();
         if (!Localize.IsSupport(Localize.Language)) Localize.Initialize();
         if (App.TimeScale == 0) App.TimeScale = 1;
+        UtilNumber.useShortNumber = true;
         SamplePlayer.Begin();
 
         // Widgets look for it as soon as they are there.

@@ -31,6 +31,13 @@ public static partial class Look
         Number(Place.Fill.Inset(6, 2, 6, 4), count, color: Color.White),
     }.StandsFree();
 
+    /// <summary>Lies over goods that can't be bought again for now.</summary>
+    public static SceneObject SoldOut(Place place) => new("SoldOut", place)
+    {
+        new Image { Sprite = Art("Cell"), Tint = Ink.WithAlpha(0.6f), TakesPointer = false },
+        Icon(Place.Center(64, 64), "Check"),
+    };
+
     /// <summary>Fills from the left by the FillAmount of its image "Fill".</summary>
     public static SceneObject Gauge(Place place, Color color, float part = 1, string key = null) => new("Gauge", place)
     {

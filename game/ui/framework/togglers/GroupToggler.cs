@@ -4,7 +4,7 @@ namespace UI;
 public abstract class GroupToggler<T> : Toggler where T : EngineObject
 {
     public List<T> _group = [];
-    public T _exclusive;
+    [MayBeMissing] public T _exclusive;
 
     public List<T> group { get => _group; set => _group = value; }
     public T exclusive { get => _exclusive; set => _exclusive = value; }

@@ -9,7 +9,7 @@ public class Toggler : Component, IToggler
     public bool _inverseSelf;
 
     /// <summary>The child that follows the state while the others do the opposite.</summary>
-    public Toggler _exclusiveChild;
+    [MayBeMissing] public Toggler _exclusiveChild;
     public List<Toggler> _child = [];
 
     /// <summary>What is shown.</summary>
