@@ -1,19 +1,5 @@
 public static partial class Look
 {
-    /// <summary>One of a row of tabs. It stands on the edge of what it opens.</summary>
-    public static SceneObject Tab(Place place, string key = null, Action clicked = null)
-    {
-        var on = new SceneObject("On", Place.Fill) { new Image { Sprite = Art("TabOn") }, Number(Place.Fill.Inset(14, 6, 14, 4), key) };
-        var off = new SceneObject("Off", Place.Fill.Inset(0, 6, 0, 0)) { new Image { Sprite = Art("TabOff") }, Number(Place.Fill.Inset(14, 4, 14, 10), key, color: LightText) };
-        return new SceneObject("Tab", place)
-        {
-            off,
-            on,
-            new ButtonEx { isAnimation = false, Clicked = clicked },
-            new UISelectorToggle { activeObject = on, inactiveObject = off },
-        };
-    }
-
     /// <summary>Says that something waits here, at the top right of its parent.</summary>
     public static SceneObject Badge() => new SceneObject("Badge", Place.TopRight(30, 30).Offset(8, 8)) { new Image { Sprite = Art("Badge"), TakesPointer = false } }.StandsFree();
 

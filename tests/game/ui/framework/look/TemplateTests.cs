@@ -18,6 +18,12 @@ public class TemplateTests : WorldTests
     public void NothingIsMissing(string name) =>
         Assert.Empty(TemplateFaults.Of((UIResource.Get(name) ?? Pooled.Single(template => template.Name == name)).Prototype));
 
+    public static TheoryData<Type> Rows => [.. GameTypes.Of<ListCell>().Where(type => type.IsAssignableTo(typeof(IWidget)) && type.Assembly == typeof(Look).Assembly)];
+
+    /// <summary>Lists build them only when they have something to show.</summary>
+    [Theory, MemberData(nameof(Rows))]
+    public void NothingIsMissingInRowsOfLists(Type row) => Assert.Empty(TemplateFaults.Of(((IWidget)Activator.CreateInstance(row)).Layout()));
+
     [Fact]
     public void WhatIsMissingIsNamed()
     {
