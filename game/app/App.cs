@@ -27,7 +27,12 @@ public partial class App : Component
     /// <summary>That of the device, which is asked only once.</summary>
     public static SystemLanguage DefaultLanguage
     {
-        get => defaultLanguage ??= Device.SystemLanguage;
+        get => defaultLanguage ??= Device.Language switch
+        {
+            "ko" => SystemLanguage.Korean,
+            "en" => SystemLanguage.English,
+            _ => SystemLanguage.Other,
+        };
         set => defaultLanguage = value;
     }
 

@@ -1,8 +1,5 @@
 // What the start of the game calls and nobody has built yet, with the least that it asks. Whoever builds one takes it out of here.
 
-/// <summary>Says what a won stage brought.</summary>
-public abstract class UIStageClearPopup : BaseUIPopup;
-
 /// <summary>Hatches eggs.</summary>
 public abstract class UIGachaPopup : BaseUIPopup
 {
@@ -16,6 +13,9 @@ public class TutorialManager : Vantor.MonoSingleton<TutorialManager>
 
     public void Initialize() { }
     public void Release() { }
+
+    public void Begin(TutorialType type) { }
+    public void SetClear(TutorialType type) { }
 }
 
 public class PackageManager : Vantor.MonoSingleton<PackageManager>

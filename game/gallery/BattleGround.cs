@@ -3,13 +3,15 @@ namespace Gallery;
 /// <summary>What the scene of a battle holds besides the battle itself, for pages that show some of it.</summary>
 static class BattleGround
 {
-    public static void Open(SceneObject stage, SceneObject canvas)
+    public static void Open(SceneObject stage, SceneObject canvas) => Open(stage, canvas, new Root());
+
+    /// <param name="faces">Widgets behind the popups.</param>
+    public static void Open(SceneObject stage, SceneObject canvas, Root root, params SceneObject[] faces)
     {
         if (App.TimeScale == 0) App.TimeScale = 1;
         LayerNames.Set();
         UtilRandom.Initialize();
-        var root = new Root();
-        canvas.Add(GameScenes.Widgets(root));
+        canvas.Add(GameScenes.Widgets(root, faces));
         stage.Add(GameScenes.World(root));
         RootManager.RefreshRoot();
 

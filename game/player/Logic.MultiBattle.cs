@@ -15,5 +15,13 @@ public static partial class Logic
             s_MultiBattleData ??= new MultiBattleData(stage, participants, superRaid, continueMaxLv, continueLose, useGem, targetCount);
 
         public static void EndMultiBattle() => s_MultiBattleData = null;
+
+        /// <summary>After the battle of the moment.</summary>
+        public static void StopMultiBattle() => s_MultiBattleData?.Stop();
+
+        /// <summary>Also when there is none to go on.</summary>
+        public static bool IsMultiBattleStop() => s_MultiBattleData?.IsStop ?? true;
+
+        public static bool HasFinished(BattleResult result) => s_MultiBattleData?.HasFinished(result) ?? true;
     }
 }

@@ -31,21 +31,7 @@ public class UISystemCommonTransition : Component
     {
         var handlers = OnTransitionFinished;
         OnTransitionFinished = null;
-        foreach (var handler in Delegate.EnumerateInvocationList(handlers)) Call(handler);
-    }
-
-    /// <summary>One that fails doesn't get to its End, and the screen would stay covered.</summary>
-    void Call(TransitionFinishHandler handler)
-    {
-        try
-        {
-            handler();
-        }
-        catch (Exception error)
-        {
-            EngineLog.Exception(error, SceneObject.Name);
-            End();
-        }
+        handlers?.Invoke();
     }
 
     /// <summary>Called by the clip.</summary>

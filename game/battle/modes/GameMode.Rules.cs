@@ -35,6 +35,11 @@ public partial class GameMode
         return true;
     }
 
+    /// <summary>Creatures die by themselves; these are for modes in which a death means more.</summary>
+    public virtual void HandlePlayerCreatureDeath(Creature target, Creature source) => target.SetState(target.FSM.DEAD_STATE, null);
+
+    public virtual void HandleEnemyCreatureDeath(Creature target, Creature source) => target.SetState(target.FSM.DEAD_STATE, null);
+
     /// <summary>For a routine that waits for the end of the fight.</summary>
     public virtual WaitObject YieldGameFinish() => m_YieldInstruction ??= new Finish(this);
 

@@ -12,7 +12,16 @@ public abstract partial class GameMode(BattleState owner) : IEventListener
     /// <summary>The side that has lost whatever happens on the map; Nothing as long as the fight decides.</summary>
     public Team ForceDefeat { get; set; }
 
+    /// <summary>The row of the mode; null where there is none, as in the arena.</summary>
+    public IGameModeData GameModeData { get; protected set; }
+
     public MapActor Map { get; protected set; }
+
+    /// <summary>What the player sees of the battle besides the map; null where nobody looks.</summary>
+    public UIBattleHUD UI { get; protected set; }
+
+    /// <summary>Who has done what since the battle began.</summary>
+    public GameStats GameStats { get; private set; }
 
     /// <summary>How the player's side stands and fights; null where it isn't the player's choice.</summary>
     public FormationData FormationData { get; protected set; }
@@ -91,17 +100,22 @@ public abstract partial class GameMode(BattleState owner) : IEventListener
     public void BeginBattle()
     {
         InProgress = true;
+        GameStats = new GameStats();
         UnitManager.Instance.StartUnits();
         // The first skills may bring others onto the map.
         foreach (var creature in UnitManager.Instance.FindUnits(Team.Everything)) creature.SkillSystem.UsePassiveSkill(SkillTriggerEvent.BATTLE_START, null);
+        foreach (var creature in UnitManager.Instance.FindUnits(Team.Player1)) GameStats.AddUnit(creature);
+        foreach (var creature in UnitManager.Instance.FindUnits(Team.Player2)) GameStats.AddUnit(creature);
     }
 
     /// <summary>Whoever still stands can't be hurt any more.</summary>
     public void EndBattle()
     {
         InProgress = false;
+        GameStats.CalcMax();
         foreach (var creature in UnitManager.Instance.FindUnits(Team.Everything))
         {
+            GameStats.StopNoting(creature);
             if (creature.IsDead()) continue;
             creature.AddStatus(Status.DamageInvalidation);
             creature.SetState(creature.FSM.IDLE_STATE, null);

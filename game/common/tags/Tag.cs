@@ -2,7 +2,7 @@
 public class Tag : Component
 {
     /// <summary>What the tutorial acts on; the tag's own object unless set.</summary>
-    public SceneObject targetObject;
+    [MayBeMissing] public SceneObject targetObject;
 
     /// <summary>Tells the object apart from others of its name. Without it, the element of a list on the same object does.</summary>
     public string m_CustomKey;

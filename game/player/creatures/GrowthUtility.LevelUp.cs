@@ -35,6 +35,9 @@ public static partial class GrowthUtility
             return Math.Min((int)MathF.Floor((float)Math.Log(y, m)), rank.maxLevel - lv);
         }
 
+        /// <summary>Experience of a battle, with what the boosts of the moment add.</summary>
+        public static int ApplyExpBoost(int baseExp) => Rounded(Logic.Boost.GetBoostMultiplier(BoostType.CreatureXp) * baseExp);
+
         /// <summary>Turns the experience that a creature has into levels and leaves it the rest.</summary>
         public static void OnLevelUp(CreatureData creature)
         {

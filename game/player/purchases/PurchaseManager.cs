@@ -15,23 +15,13 @@ public enum PurchaseResult
 }
 
 /// <summary>Takes what things cost. What the player gets for it is given by the caller.</summary>
-public partial class PurchaseManager : Vantor.Singleton<PurchaseManager>
+public class PurchaseManager : Vantor.Singleton<PurchaseManager>
 {
     readonly Price[] m_CachedPrice = new Price[1];
 
     public static bool CanPurchase(Price price) => price.IsFree() || User.Currency.HasEnough(price);
 
-    /// <summary>All of them together.</summary>
-    public static bool CanPurchase(Price[] prices) => Array.TrueForAll(prices, price => CanPurchase(TotalOf(prices, price.currencyKey)));
-
-    /// <summary>Pays, and then does what was paid for: <c>PurchaseManager.Buy(Price, RSN.AddCreatureSlot, "", AddRoom)</c>. A toast says what is missing.</summary>
-    /// <param name="result">What is bought, for the records.</param>
-    public static void Buy(Price price, RSN reason, string result, Action bought) => Buy([price], reason, result, bought);
-
-    public static void Buy(Price[] prices, RSN reason, string result, Action bought) => Instance.Purchase(prices, reason, result, answer =>
-    {
-        if (answer == PurchaseResult.Success) bought();
-    }, PurchaseFailResponse.Toast);
+    public static bool CanPurchase(Price[] prices) => Array.TrueForAll(prices, CanPurchase);
 
     public void Purchase(Price price, RSN reason, string result, Action<PurchaseResult> onPurchaseFinished, PurchaseFailResponse purchaseFailResponse)
     {
@@ -45,7 +35,7 @@ public partial class PurchaseManager : Vantor.Singleton<PurchaseManager>
     {
         foreach (var price in prices)
         {
-            if (CanPurchase(TotalOf(prices, price.currencyKey))) continue;
+            if (CanPurchase(price)) continue;
             ProcessFailResponse(price, purchaseFailResponse);
             onPurchaseFinished?.Invoke(PurchaseResult.Failure);
             return;
@@ -81,7 +71,4 @@ public partial class PurchaseManager : Vantor.Singleton<PurchaseManager>
     {
         foreach (var price in prices) Consume(price, reason, result);
     }
-
-    /// <summary>Several prices may be in one currency.</summary>
-    static Price TotalOf(Price[] prices, string currencyKey) => new(currencyKey, prices.Where(price => price.currencyKey == currencyKey).Sum(price => price.price));
 }

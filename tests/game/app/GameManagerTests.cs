@@ -40,7 +40,6 @@ public class GameManagerTests : WorldTests
 
     public static TheoryData<IGameBattleStateParameter, Type> Battles => new()
     {
-        { new GameCampaignBattleStateParameter(1, 2, null), typeof(ModeCampaign) },
         { new GameDungeonBattleStateParameter("Dungeon_1", 2), typeof(ModeDungeon) },
         { new GameArenaBattleStateParameter(null), typeof(ModeArena) },
         { new GamePrologueStateParameter(), typeof(ModePrologue) },

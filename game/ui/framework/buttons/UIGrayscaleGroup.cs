@@ -2,7 +2,7 @@
 public class UIGrayscaleGroup : Component
 {
     public Material materialTarget;
-    public Graphic[] graphics;
+    [MayBeMissing] public Graphic[] graphics;
 
     public bool Grayscale { set => SetGrayscale(value); }
 

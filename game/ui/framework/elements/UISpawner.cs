@@ -3,7 +3,7 @@ using Vantor.Experimentals;
 /// <summary>Borrows widgets from the UI pool and gives them back together.</summary>
 public class UISpawner<T> : BaseSpawner<T> where T : UIEntity
 {
-    public SceneObject template;
+    [MayBeMissing] public SceneObject template;
 
     public string Id { get => objectName; set => objectName = value; }
 

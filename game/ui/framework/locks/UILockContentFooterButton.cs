@@ -4,7 +4,7 @@ using UI;
 public class UILockContentFooterButton : Component, ILockContent
 {
     public ActiveToggler toggleUnlock;
-    [UnlockKey] public string m_Key;
+    public string m_Key;
 
     public string Key { get => m_Key; set => m_Key = value; }
 

@@ -2,9 +2,12 @@ public partial class UIToastMessage : IPooledWidget
 {
     const float Seconds = 2.2f;
 
-    public SceneObject Layout() => new(nameof(UIToastMessage), Place.Fill)
+    public SceneObject Layout() => Layout(this, Look.Body(Place.Left(0, 50), color: Look.LightText).As(out textMessage));
+
+    /// <summary>For any toast that is one line.</summary>
+    public static SceneObject Layout(UIToast toast, SceneObject text) => new(toast.GetType().Name, Place.Fill)
     {
-        this,
+        toast,
         new ClipPlayer { Unscaled = true, Default = ComeAndGo() },
         new SceneObject("Panel", Place.Bottom(0, 62).Offset(0, 150).AboutMiddle)
         {
@@ -12,7 +15,7 @@ public partial class UIToastMessage : IPooledWidget
             new CanvasGroup { BlocksPointer = false },
             new FitContent { Height = false },
             new RowLayout { Padding = new Edges(32, 4, 32, 6), Align = Align.Center, Widths = Sizing.Preferred },
-            Look.Body(Place.Left(0, 50), color: Look.LightText).As(out textMessage),
+            text,
         },
     };
 

@@ -7,10 +7,10 @@ public partial class UIMenu : UIEntity, ILockContent
     [MayBeMissing] public ActiveToggler toggleUnlock;
 
     /// <summary>The template of the popup.</summary>
-    [UIPopupName] public string popupName;
+    public string popupName;
 
     /// <summary>What has to be open; empty for what always is.</summary>
-    [UnlockKey] public string m_Key;
+    public string m_Key;
 
     public virtual string Key => m_Key;
 

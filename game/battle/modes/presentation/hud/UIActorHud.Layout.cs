@@ -12,7 +12,7 @@ public partial class UIActorHud : IPooledWidget
             this,
             new SceneObject("Offset", Place.Fill)
             {
-                Buffs(hudHolder = new UIAppliedBuffHolder()),
+                (hudHolder = new UIAppliedBuffHolder()).Layout(Place.BottomStrip(18).Offset(5, 18), BuffCells, size: 18),
                 Health(uiProgressHp = new UIHealthBar()),
                 Energy(costHud = new UIActorHudCost()),
                 Look.Icon(Place.BottomLeft(22, 22).Offset(-4, -3)).As(out imageElementIcon),
@@ -46,23 +46,6 @@ public partial class UIActorHud : IPooledWidget
             new ShapeRenderer { Fill = Look.Ink, Corner = 3 },
             new SceneObject("Fill", Place.Fill.Inset(2)) { Bar(Color.Hex("#5cc8ff")) }.As(out gauge.imageFill).As(out cost.imageCost),
         };
-    }
-
-    static SceneObject Buffs(UIAppliedBuffHolder holder)
-    {
-        holder.uiElements = new UIAppliedBuffCell[BuffCells];
-        var row = new SceneObject("Buffs", Place.BottomStrip(18).Offset(5, 18)) { holder, new RowLayout { Align = Align.Center, Spacing = 1 } };
-        for (var i = 0; i < BuffCells; i++)
-        {
-            var cell = holder.uiElements[i] = new UIAppliedBuffCell();
-            row.Add(new SceneObject("Buff", Place.Left(18, 18))
-            {
-                cell,
-                Look.Icon(Place.Fill).As(out cell.imageIcon),
-                new SceneObject("Spent", Place.Fill) { new Image { Tint = Look.Ink.WithAlpha(0.6f), KeepsShape = true, Fill = ImageFill.FromTop, TakesPointer = false } }.As(out cell.imageFill),
-            }.SwitchedOff());
-        }
-        return row;
     }
 
     static Image Bar(Color color) => new() { Tint = color, Fill = ImageFill.FromLeft, TakesPointer = false };

@@ -1,5 +1,5 @@
 /// <summary>The buffs that a creature bears, as far as there is room for them.</summary>
-public class UIAppliedBuffHolder : UIEntity
+public partial class UIAppliedBuffHolder : UIEntity
 {
     public UIAppliedBuffCell[] uiElements = [];
 
@@ -34,6 +34,13 @@ public class UIAppliedBuffCell : UIEntity
     public Image imageFill;
 
     public Buff Buff { get; private set; }
+
+    public SceneObject Layout(float size) => new SceneObject("Buff", Place.Left(size, size))
+    {
+        this,
+        Look.Icon(Place.Fill).As(out imageIcon),
+        new SceneObject("Spent", Place.Fill) { new Image { Tint = Look.Ink.WithAlpha(0.6f), KeepsShape = true, Fill = ImageFill.FromTop, TakesPointer = false } }.As(out imageFill),
+    }.SwitchedOff();
 
     public void Initialize(Buff buff)
     {

@@ -1,0 +1,29 @@
+// What a battle brings to the player and the team.
+public static partial class Logic
+{
+    public static partial class Dungeon
+    {
+        /// <summary>Gives the rewards, saves at once, and then the experience.</summary>
+        public static AccountXpResult RecvPvERewards(IReadOnlyList<RewardData> rewardDatas, IPvEStageData pveStageData, IReadOnlyDictionary<int, SlotInfo> slotInfos, bool isVictory, bool isSuperRaid, RSN reason)
+        {
+            MultiBattle.GetMultiBattle()?.AddRewards(rewardDatas);
+            RewardManager.Instance.ClearRewards().AddReward(rewardDatas).Receive(reason, pveStageData.Key).Sync(SyncType.Immediately);
+            return RecvXp(slotInfos, pveStageData, isVictory, isSuperRaid);
+        }
+
+        /// <summary>Tamers learn from victories alone, creatures from some defeats too.</summary>
+        public static AccountXpResult RecvXp(IReadOnlyDictionary<int, SlotInfo> slotInfos, IPvEStageData pveStageData, bool isVictory, bool isSuperRaid)
+        {
+            var tamer = isVictory ? Account.AddXp(pveStageData.playerExp * RaidFactor(isSuperRaid)) : AccountXpResult.Empty;
+            var xp = GrowthUtility.LevelUp.ApplyExpBoost(pveStageData.GetUnitXp(isVictory)) * RaidFactor(isSuperRaid);
+            foreach (var slot in slotInfos.Values)
+            {
+                User.Creature.GetCreatureData(slot.unitInfo.guid).Level.AddXp(xp);
+                MultiBattle.GetMultiBattle()?.AddXp(slot.unitInfo.guid, xp);
+            }
+            return tamer;
+        }
+
+        static int RaidFactor(bool isSuperRaid) => isSuperRaid ? 2 : 1;
+    }
+}

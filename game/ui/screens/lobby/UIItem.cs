@@ -1,2 +1,0 @@
-/// <summary>Marks the picture of an item in a layout.</summary>
-public class UIItem : Component;

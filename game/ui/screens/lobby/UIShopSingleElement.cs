@@ -1,5 +1,0 @@
-/// <summary>A product that is one item.</summary>
-public partial class UIShopSingleElement : UIShopElement
-{
-    public UIItem uiItem;
-}
