@@ -29,6 +29,8 @@ public class DeveloperBootMenu : Component
         Preferences.DeleteAll();
     }
 
+    public void OnDatabaseViewerClick() => Templates.Find(nameof(DatabaseViewer))?.Copy();
+
     protected override void WhenStarted()
     {
         place = new Rect((Screen.Size - place.Size) / 2, place.Size);
@@ -41,6 +43,7 @@ public class DeveloperBootMenu : Component
         {
             foreach (var toggle in (PrefsToggle[])[tutorial, prologue, @lock, reporter, cheatPanel]) toggle.Draw();
             DebugGui.Stretch();
+            if (DebugGui.Button("Take a save from the database")) OnDatabaseViewerClick();
             if (HasData && DebugGui.Button("Delete save and settings")) OnDeleteGameDataClick();
             if (DebugGui.Button("Start the game", DebugStyle.Button with { Bold = true })) OnRunClick();
         }

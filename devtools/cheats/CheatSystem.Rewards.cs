@@ -24,6 +24,12 @@ public partial class CheatSystem
     void RemoveCurrency(string arg)
     {
         User.Currency.SubValue(ToString(arg, 0), ToInt32(arg, 1));
+        RefreshCurrencies();
+    }
+
+    /// <summary>Widgets hear of what is given, not of what is changed behind their back.</summary>
+    public static void RefreshCurrencies()
+    {
         foreach (var slot in World.FindAll<UICurrencyElement>(inactive: true))
             if (slot.CurrencyData is { } shown) slot.Initialize(shown.Key);
     }

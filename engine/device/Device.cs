@@ -41,6 +41,13 @@ public static class Device
     /// <summary>Two letters, such as "ko".</summary>
     public static string Language => CultureInfo.InstalledUICulture.TwoLetterISOLanguageName;
 
+    public static SystemLanguage SystemLanguage => Language switch
+    {
+        "ko" => SystemLanguage.Korean,
+        "en" => SystemLanguage.English,
+        _ => SystemLanguage.Other,
+    };
+
     /// <summary>Some way out exists; whether anybody answers is another question.</summary>
     public static bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
 

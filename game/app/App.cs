@@ -27,12 +27,7 @@ public partial class App : Component
     /// <summary>That of the device, which is asked only once.</summary>
     public static SystemLanguage DefaultLanguage
     {
-        get => defaultLanguage ??= Device.Language switch
-        {
-            "ko" => SystemLanguage.Korean,
-            "en" => SystemLanguage.English,
-            _ => SystemLanguage.Other,
-        };
+        get => defaultLanguage ??= Device.SystemLanguage;
         set => defaultLanguage = value;
     }
 

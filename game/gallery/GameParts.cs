@@ -1,7 +1,7 @@
 namespace Gallery;
 
 /// <summary>What the start of the game prepares and popups, toasts and pooled widgets stand on.</summary>
-public static class GameParts
+static class GameParts
 {
     /// <param name="faces">Widgets behind the popups.</param>
     public static void Prepare(SceneObject stage, SceneObject canvas, params SceneObject[] faces)
@@ -24,6 +24,7 @@ public static class GameParts
         UIResource.Initialize();
         if (!Localize.IsSupport(Localize.Language)) Localize.Initialize();
         if (App.TimeScale == 0) App.TimeScale = 1;
+        UtilNumber.useShortNumber = true;
         SamplePlayer.Begin();
     }
 }

@@ -15,7 +15,7 @@ public class LookPage : GalleryPage
         });
         canvas.Add(Dialog(Place.Center(560, 316).Offset(-330, 92)));
         canvas.Add(Controls(Place.Center(560, 250).Offset(-330, -218)));
-        canvas.Add(List(Place.Center(600, 500).Offset(300, -60)));
+        canvas.Add(List(Place.Center(600, 553).Offset(300, -34)));
     }
 
     static SceneObject Dialog(Place place) => new("Dialog", place)
@@ -50,41 +50,29 @@ public class LookPage : GalleryPage
         return panel;
     }
 
+    enum Topic { Growth, Skill, Runestone }
+
+    class Topics : UINavSwitch<Topic>;
+
+    class Stats : UINavPanel
+    {
+        public override SceneObject Layout() => new("Stats", Place.Fill)
+        {
+            this,
+            Look.Scroll(Place.Fill.Inset(20, 22, 20, 28),
+                Row("Img_Icon_RoleType_Attack", "Localize_Stat_Atk", Look.Cell(), 0.6f, "12 / 20"),
+                Row("Img_Icon_Tribe_Plant", "Localize_Stat_Hp", Look.ChosenCell(), 1, "20 / 20"),
+                Row("Img_Icon_RoleType_Defense", "Localize_Stat_Def", Look.Cell(), 0.1f, "2 / 20"),
+                Row("Currency_Energy", "Localize_Stat_Aspd", Look.Cell(), 0.3f, "6 / 20")),
+        };
+    }
+
     static SceneObject List(Place place)
     {
-        var tabs = new UISelectorToggleGroup();
-        var row = new SceneObject("Tabs", Place.TopStrip(58).Inset(34, 0, 34, 0).Offset(0, 53)) { tabs, new RowLayout { Spacing = 8 } };
-        foreach (var name in new[] { "Localize_Common_Growth", "Localize_Common_Skill", "Localize_Common_Runestone" })
-        {
-            var number = tabs.Count;
-            row.Add(Look.Tab(Place.Left(160, 58), name, () => tabs.OnSelect(number)).As(out UISelectorToggle tab));
-            tabs.AddSelector(tab);
-        }
-        row.Children[2].Add(Look.CountBadge("3"));
-        tabs.OnSelect(0);
-        return new SceneObject("List", place)
-        {
-            Look.Panel(),
-            row,
-            new SceneObject("Well", Place.Fill.Inset(20, 22, 20, 28))
-            {
-                Look.Well(),
-                new SceneObject("View", Place.Fill.Inset(12, 8, 34, 8))
-                {
-                    new ScrollView(),
-                    new SceneObject("Content", Place.TopStrip(0))
-                    {
-                        new FitContent(),
-                        new ColumnLayout { Padding = new Edges(2, 8, 10, 10), Spacing = 14 },
-                        Row("Img_Icon_RoleType_Attack", "Localize_Stat_Atk", Look.Cell(), 0.6f, "12 / 20"),
-                        Row("Img_Icon_Tribe_Plant", "Localize_Stat_Hp", Look.ChosenCell(), 1, "20 / 20"),
-                        Row("Img_Icon_RoleType_Defense", "Localize_Stat_Def", Look.Cell(), 0.1f, "2 / 20"),
-                        Row("Currency_Energy", "Localize_Stat_Aspd", Look.Cell(), 0.3f, "6 / 20"),
-                    },
-                },
-                Look.ScrollBar(Place.RightStrip(14).Inset(0, 16, 0, 16).Offset(-12, 0)),
-            },
-        };
+        var topics = new Topics();
+        var view = Look.Tabs(place, topics, ("Localize_Common_Growth", new Stats()), ("Localize_Common_Skill", new Stats()), ("Localize_Common_Runestone", new Stats()));
+        topics.OnInitialize(null);
+        return view;
     }
 
     static SceneObject Row(string icon, string name, Image look, float part, string progress) => new("Row", Place.TopStrip(98))

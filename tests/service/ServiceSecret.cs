@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Tests.Service;
+namespace Tests;
 
 /// <summary>The settings read the key once, with the first line of the log, so it must be there before any test.</summary>
 static class ServiceSecret

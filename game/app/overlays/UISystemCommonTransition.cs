@@ -31,7 +31,21 @@ public class UISystemCommonTransition : Component
     {
         var handlers = OnTransitionFinished;
         OnTransitionFinished = null;
-        handlers?.Invoke();
+        foreach (var handler in Delegate.EnumerateInvocationList(handlers)) Call(handler);
+    }
+
+    /// <summary>One that fails doesn't get to its End, and the screen would stay covered.</summary>
+    void Call(TransitionFinishHandler handler)
+    {
+        try
+        {
+            handler();
+        }
+        catch (Exception error)
+        {
+            EngineLog.Exception(error, SceneObject.Name);
+            End();
+        }
     }
 
     /// <summary>Called by the clip.</summary>

@@ -53,7 +53,7 @@ public partial class TitleSceneState
     }
 
     /// <summary>To the server's time or, when there is none, to that of the device. The save can't do without.</summary>
-    static async Task SetGameClock(FirebaseManager cloud)
+    internal static async Task SetGameClock(FirebaseManager cloud)
     {
         for (var left = cloud.IsInitialized ? Tries : 0; left > 0 && FixedDateTime.RawTimestamp == -1; left--)
         {

@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 
 /// <summary>A stone that creatures wear: one main option, and more of them the rarer it is.</summary>
 [JsonObject(MemberSerialization.OptIn)]
-public partial class ArtifactData
+public partial class ArtifactData : IGrowthScrollData
 {
     [JsonProperty("mainOption")] ArtifactMainOption mainOption;
     [JsonProperty("m_SubOptions")] Dictionary<string, ArtifactSubOption> m_SubOptions = [];

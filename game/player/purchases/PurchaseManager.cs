@@ -15,13 +15,23 @@ public enum PurchaseResult
 }
 
 /// <summary>Takes what things cost. What the player gets for it is given by the caller.</summary>
-public class PurchaseManager : Vantor.Singleton<PurchaseManager>
+public partial class PurchaseManager : Vantor.Singleton<PurchaseManager>
 {
     readonly Price[] m_CachedPrice = new Price[1];
 
     public static bool CanPurchase(Price price) => price.IsFree() || User.Currency.HasEnough(price);
 
-    public static bool CanPurchase(Price[] prices) => Array.TrueForAll(prices, CanPurchase);
+    /// <summary>All of them together.</summary>
+    public static bool CanPurchase(Price[] prices) => Array.TrueForAll(prices, price => CanPurchase(TotalOf(prices, price.currencyKey)));
+
+    /// <summary>Pays, and then does what was paid for: <c>PurchaseManager.Buy(Price, RSN.AddCreatureSlot, "", AddRoom)</c>. A toast says what is missing.</summary>
+    /// <param name="result">What is bought, for the records.</param>
+    public static void Buy(Price price, RSN reason, string result, Action bought) => Buy([price], reason, result, bought);
+
+    public static void Buy(Price[] prices, RSN reason, string result, Action bought) => Instance.Purchase(prices, reason, result, answer =>
+    {
+        if (answer == PurchaseResult.Success) bought();
+    }, PurchaseFailResponse.Toast);
 
     public void Purchase(Price price, RSN reason, string result, Action<PurchaseResult> onPurchaseFinished, PurchaseFailResponse purchaseFailResponse)
     {
@@ -35,7 +45,7 @@ public class PurchaseManager : Vantor.Singleton<PurchaseManager>
     {
         foreach (var price in prices)
         {
-            if (CanPurchase(price)) continue;
+            if (CanPurchase(TotalOf(prices, price.currencyKey))) continue;
             ProcessFailResponse(price, purchaseFailResponse);
             onPurchaseFinished?.Invoke(PurchaseResult.Failure);
             return;
@@ -71,4 +81,7 @@ public class PurchaseManager : Vantor.Singleton<PurchaseManager>
     {
         foreach (var price in prices) Consume(price, reason, result);
     }
+
+    /// <summary>Several prices may be in one currency.</summary>
+    static Price TotalOf(Price[] prices, string currencyKey) => new(currencyKey, prices.Where(price => price.currencyKey == currencyKey).Sum(price => price.price));
 }

@@ -32,6 +32,35 @@ public static partial class Logic
             return isReady;
         }
 
+        /// <summary>Gives a product that has been paid for.</summary>
+        public static void Purchase(ShopData shopData)
+        {
+            ClaimRewardProcess(shopData);
+            User.Shop.OnPurchased(shopData);
+            User.Save();
+            NotificationBadge.NotifyAll();
+            EventManager.UI.Send(EventName.Shop.OnRefresh);
+            EventManager.LogEvent.Send(EventName.LogCheckPoint.ShopPurchase, shopData.Key);
+        }
+
+        /// <summary>At once, by mail, or step by step as a pack.</summary>
+        public static void ClaimRewardProcess(ShopData shopData)
+        {
+            var row = shopData.TableShopData;
+            switch (row.shopRewardClaimType)
+            {
+                case ShopRewardClaimType.Mail:
+                    RewardManager.Instance.ClearRewards().AddReward(row.Rewards)
+                        .Summary(Localize.Get(LocalizeKey.Localize_Common_Purchased), Localize.Get(LocalizeKey.Localize_Common_RewardToMail))
+                        .ReceiveMail(MailType.ShopPurchase, RSN.Shop, row.Key);
+                    NotificationBadge.Notify(BadgeType.Mail);
+                    break;
+                case ShopRewardClaimType.Direct: RewardManager.Instance.ClearRewards().AddReward(row.Rewards).Summary().Receive(RSN.Shop, row.Key); break;
+                case ShopRewardClaimType.ProgressPack: User.Shop.ProgressPack.Purchase(shopData); break;
+                default: throw new ArgumentOutOfRangeException(nameof(shopData), row.shopRewardClaimType, $"{row.Key} can't be given that way.");
+            }
+        }
+
         /// <summary>Gives energy that has been paid for.</summary>
         public static void PurchaseEnergy(RewardData rewardData, int count, bool showSummary)
         {

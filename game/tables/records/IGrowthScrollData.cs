@@ -1,4 +1,4 @@
-/// <summary>What can be fed to a creature that grows.</summary>
+/// <summary>What the lists of the creature screens show: creatures, stones, and what can be fed to a creature.</summary>
 public interface IGrowthScrollData
 {
     string GetKey();

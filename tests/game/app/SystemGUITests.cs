@@ -43,6 +43,16 @@ public class SystemGUITests : WorldTests
     }
 
     [Fact]
+    public void AHandlerThatFailsDoesNotLeaveTheScreenCovered()
+    {
+        SystemGUI.BeginTransition(() => throw new NotSupportedException());
+        SystemGUI.BeginTransition(() => log.Add("next"));
+        Loop.Run(2);
+        Assert.Equal(["next"], log);
+        Assert.False(Covered);
+    }
+
+    [Fact]
     public void APurchaseKeepsAllInputAwayUntilItEnds()
     {
         SystemGUI.EndTranscation();

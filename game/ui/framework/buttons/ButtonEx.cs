@@ -10,7 +10,7 @@ public class ButtonEx : Button
     public string soundName;
 
     /// <summary>The template of the popup to open.</summary>
-    public string popupName;
+    [UIPopupName] public string popupName;
 
     /// <summary>What to send to all channels.</summary>
     public string msg;

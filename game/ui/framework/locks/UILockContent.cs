@@ -1,7 +1,7 @@
 /// <summary>One look for what is closed and one for what is open. It follows the player from its creation to its end.</summary>
 public class UILockContent : Component, ILockContent
 {
-    public string m_Key;
+    [UnlockKey] public string m_Key;
     [MayBeMissing] public SceneObject m_UnlockObject;
     [MayBeMissing] public SceneObject m_LockObject;
 

@@ -4,7 +4,7 @@ using UI;
 public class UILockContentFooterButton : Component, ILockContent
 {
     public ActiveToggler toggleUnlock;
-    public string m_Key;
+    [UnlockKey] public string m_Key;
 
     public string Key { get => m_Key; set => m_Key = value; }
 

@@ -1,19 +1,5 @@
 public static partial class Look
 {
-    /// <summary>One of a row of tabs. It stands on the edge of what it opens.</summary>
-    public static SceneObject Tab(Place place, string key = null, Action clicked = null)
-    {
-        var on = new SceneObject("On", Place.Fill) { new Image { Sprite = Art("TabOn") }, Number(Place.Fill.Inset(14, 6, 14, 4), key) };
-        var off = new SceneObject("Off", Place.Fill.Inset(0, 6, 0, 0)) { new Image { Sprite = Art("TabOff") }, Number(Place.Fill.Inset(14, 4, 14, 10), key, color: LightText) };
-        return new SceneObject("Tab", place)
-        {
-            off,
-            on,
-            new ButtonEx { isAnimation = false, Clicked = clicked },
-            new UISelectorToggle { activeObject = on, inactiveObject = off },
-        };
-    }
-
     /// <summary>Says that something waits here, at the top right of its parent.</summary>
     public static SceneObject Badge() => new SceneObject("Badge", Place.TopRight(30, 30).Offset(8, 8)) { new Image { Sprite = Art("Badge"), TakesPointer = false } }.StandsFree();
 
@@ -30,6 +16,13 @@ public static partial class Look
         new Image { Sprite = Art("Badge"), TakesPointer = false },
         Number(Place.Fill.Inset(6, 2, 6, 4), count, color: Color.White),
     }.StandsFree();
+
+    /// <summary>Lies over goods that can't be bought again for now.</summary>
+    public static SceneObject SoldOut(Place place) => new("SoldOut", place)
+    {
+        new Image { Sprite = Art("Cell"), Tint = Ink.WithAlpha(0.6f), TakesPointer = false },
+        Icon(Place.Center(64, 64), "Check"),
+    };
 
     /// <summary>Fills from the left by the FillAmount of its image "Fill".</summary>
     public static SceneObject Gauge(Place place, Color color, float part = 1, string key = null) => new("Gauge", place)

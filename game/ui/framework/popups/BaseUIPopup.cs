@@ -78,8 +78,22 @@ public abstract partial class BaseUIPopup : Component
         if (m_CanvasGroup != null) m_CanvasGroup.TakesInput = false;
         var handlers = OnPopupClosed;
         OnPopupClosed = null;
-        handlers?.Invoke();
-        if (m_CloseBehaviour is null) OnClosingAnimationFinished();
+        try
+        {
+            handlers?.Invoke();
+        }
+        finally
+        {
+            if (m_CloseBehaviour is null) OnClosingAnimationFinished();
+        }
+    }
+
+    /// <summary>For the popup manager when it failed while it opened: nothing of it stays.</summary>
+    internal void Discard()
+    {
+        WasClosed = true;
+        OnPopupClosed = null;
+        OnClosingAnimationFinished();
     }
 
     public void OnClosingAnimationStarted() => IsClosing = true;
@@ -109,11 +123,19 @@ public abstract partial class BaseUIPopup : Component
         m_CloseBehaviour.OnStateExited -= OnClosingAnimationFinished;
     }
 
+    /// <summary>Whatever fails here, its object has to go: an invisible popup would still take every press.</summary>
     void End()
     {
         IsActive = false;
         IsClosing = false;
-        Release();
+        try
+        {
+            Release();
+        }
+        catch (Exception error)
+        {
+            EngineLog.Exception(error, TypeName);
+        }
     }
 
     bool HasCloseAnimation

@@ -11,13 +11,27 @@ public partial class UIPopupManager
     {
         var template = UIResource.Get<T>(name) ?? throw new InvalidOperationException($"There is no popup \"{name}\" that is a {typeof(T).Name}.");
         var popup = World.Copy(template, template.Parent);
-        popup.SetParam(param);
-        popup.Initialize();
+        Begin(popup, param);
         // It may have found that there is nothing to show.
         if (popup.WasClosed) return popup;
         m_PopupContainer.Push(popup);
         EventManager.Send(EventName.UIPopup.Open, name);
         return popup;
+    }
+
+    /// <summary>Whoever opens a popup that fails gets the error, and the game goes on without it.</summary>
+    static void Begin(BaseUIPopup popup, object param)
+    {
+        try
+        {
+            popup.SetParam(param);
+            popup.Initialize();
+        }
+        catch
+        {
+            popup.Discard();
+            throw;
+        }
     }
 
     /// <summary>One that is open already keeps its parameter.</summary>

@@ -1,9 +1,13 @@
 public partial class UIItemElement : IWidget
 {
-    public SceneObject Layout()
+    public virtual SceneObject Layout() => new(nameof(UIItemElement), Place.TopLeft(104, 108).AboutMiddle)
     {
-        var slot = Look.ItemSlot(Place.TopLeft(104, 108)).As("Back", out imageRarity).As("Picture", out imageIcon).As("Amount", out textAmount);
-        slot.Add(this);
-        return slot;
-    }
+        this,
+        new Image { Tint = Color.Clear },
+        new ButtonEx { Clicked = OnClick },
+        Look.Element(Place.Fill, out setterItem).ShownBy(out toggleItem),
+        Look.Element(Place.Fill, out setterArtifact).ShownBy(out toggleArtifact),
+        Look.Element(Place.Fill, out setterArtifactBox).ShownBy(out toggleArtifactBox),
+        Look.Element(Place.Fill, out setterAbstractReward).ShownBy(out toggleAbstractReward),
+    };
 }

@@ -1,11 +1,18 @@
-using System.Globalization;
+using UI;
 
-/// <summary>A reward or item with its amount.</summary>
+/// <summary>Any reward: an item, a stone, a closed box or something of a kind. Pressed, it tells its name.</summary>
 public partial class UIItemElement : UIDataElement<RewardData>
 {
-    public Image imageRarity;
-    public Image imageIcon;
-    public Label textAmount;
+    public UISetterItemElement setterItem;
+    public ActiveToggler toggleItem;
+    public UISetterArtifactElement setterArtifact;
+    public ActiveToggler toggleArtifact;
+    public UISetterArtifactBoxElement setterArtifactBox;
+    public ActiveToggler toggleArtifactBox;
+    public UISetterAbstractRewardElement setterAbstractReward;
+    public ActiveToggler toggleAbstractReward;
+
+    public bool IsAbstractType => Data.Type == ItemType.AbstractReward;
 
     public override void Initialize(RewardData reward)
     {
@@ -13,17 +20,25 @@ public partial class UIItemElement : UIDataElement<RewardData>
         Refresh();
     }
 
-    public void Refresh()
+    public virtual void Refresh()
     {
-        imageRarity.Sprite = Look.Art("Rarity_Item_" + RarityOf(Data));
-        imageIcon.Sprite = Data.GetSprite();
-        textAmount.Text = Data.Amount > 1 ? Data.Amount.ToString("N0", CultureInfo.InvariantCulture) : "";
+        var artifact = Data switch
+        {
+            ArtifactRewardData made => made.GetArtifact(),
+            ArtifactBoxRewardData { IsUnpacked: true } box => box.GetArtifact(),
+            _ => null,
+        };
+        var isBox = Data is ArtifactBoxRewardData && artifact is null;
+        toggleAbstractReward.SetToggle(IsAbstractType);
+        toggleArtifactBox.SetToggle(isBox);
+        toggleArtifact.SetToggle(artifact is not null);
+        toggleItem.SetToggle(!IsAbstractType && !isBox && artifact is null);
+
+        if (IsAbstractType) setterAbstractReward.Set(Data);
+        else if (isBox) setterArtifactBox.Set(Data);
+        else if (artifact is not null) setterArtifact.Set(artifact);
+        else setterItem.Set(Data);
     }
 
-    static Rarity RarityOf(RewardData reward) => reward switch
-    {
-        ArtifactRewardData artifact => artifact.GetArtifact().Rarity,
-        ArtifactBoxRewardData { IsUnpacked: true } box => box.GetArtifact().Rarity,
-        _ => reward.TableItemData.rarity,
-    };
+    public void OnClick() => UIPopoverManager.Instance.Show(Localize.Get(Data.GetName()), Transform.Position);
 }

@@ -7,10 +7,10 @@ public partial class UIMenu : UIEntity, ILockContent
     [MayBeMissing] public ActiveToggler toggleUnlock;
 
     /// <summary>The template of the popup.</summary>
-    public string popupName;
+    [UIPopupName] public string popupName;
 
     /// <summary>What has to be open; empty for what always is.</summary>
-    public string m_Key;
+    [UnlockKey] public string m_Key;
 
     public virtual string Key => m_Key;
 

@@ -1,3 +1,4 @@
+using KOL.Vantor.Table;
 using UI;
 
 /// <summary>What something costs. Grey when the player can't pay it.</summary>
@@ -11,10 +12,16 @@ public class UIPrice : Component
     /// <summary>Shows nothing in place of 0.</summary>
     public bool hideFree;
 
+    public void Refresh(TableShopData tableShopData)
+    {
+        if (tableShopData.IsInAppPurchasesProduct()) Refresh(TableClient.Client(tableShopData).IapPrice);
+        else Refresh(tableShopData.Price);
+    }
+
     public void Refresh(Price price)
     {
         if (imageButton != null) imageButton.Material = ResourceManager.GetPurchasableMaterial(price);
-        if (price.price == 0 && hideFree && goAmount != null) goAmount.Active = false;
+        if (goAmount != null) goAmount.Active = price.price != 0 || !hideFree;
         if (price.IsFree())
         {
             Show(null, Localize.Get(Price.Free.Data.name));
@@ -24,7 +31,12 @@ public class UIPrice : Component
     }
 
     /// <summary>As a store writes it.</summary>
-    public void Refresh(string price) => Show(null, price);
+    public void Refresh(string price)
+    {
+        if (imageButton != null) imageButton.Material = null;
+        if (goAmount != null) goAmount.Active = true;
+        Show(null, price);
+    }
 
     public void SetTextColor(Color color)
     {

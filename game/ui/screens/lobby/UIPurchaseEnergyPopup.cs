@@ -43,12 +43,10 @@ public partial class UIPurchaseEnergyPopup : BaseUIPopup<UIEnergyPurchasePopupPa
 
     public void SetPurchaseCallback(SubstitutePurchaseHandler onPurchased) => OnSubstitutePurchased += onPurchased;
 
-    public void OnPurchaseClick() =>
-        PurchaseManager.Instance.Purchase(Price, RSN.BuyEnergy, CurrencyData.Key, OnPurchaseFinished, PurchaseFailResponse.Popup);
+    public void OnPurchaseClick() => PurchaseManager.Buy(Price, RSN.BuyEnergy, CurrencyData.Key, OnBought);
 
-    void OnPurchaseFinished(PurchaseResult result)
+    void OnBought()
     {
-        if (result != PurchaseResult.Success) return;
         Logic.Shop.PurchaseEnergy(RewardData, User.Account.MaxEnergy, showSummary: true);
         OnSubstitutePurchased?.Invoke();
         OnClosePopup();

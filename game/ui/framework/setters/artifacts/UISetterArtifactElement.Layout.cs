@@ -8,7 +8,7 @@ public partial class UISetterArtifactElement : IWidget
         Anchor("Moon", -12, -4).As(out trMoonPos),
         Anchor("Normal", 0, 2).As(out trNormalPos),
         Look.Icon(Place.Center(30, 30)).As(out imageShortIcon),
-        Look.Outlined(Place.TopStrip(28).Inset(8, 0, 7, 0).Offset(0, 5), align: Align.Right, size: 20).As(out textLv),
+        Look.Outlined(Place.BottomStrip(28).Inset(8, 0, 9, 0).Offset(0, 12), align: Align.Right, size: 20).As(out textLv),
         Look.Element(Place.BottomStrip(24).Offset(0, -8), out starSetter),
         new SceneObject("Owner", Place.TopLeft(44, 44).Offset(-10, 10))
         {

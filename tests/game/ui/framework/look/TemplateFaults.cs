@@ -10,7 +10,7 @@ static class TemplateFaults
     public static IEnumerable<string> Of(SceneObject root)
     {
         var components = root.AllInChildren<Component>(inactive: true);
-        return [.. components.SelectMany(EmptyFields), .. DeadButtons(components), .. components.SelectMany(LostEvents), .. components.SelectMany(LostTracks), .. components.OfType<Animator>().SelectMany(EndlessClose)];
+        return [.. components.SelectMany(EmptyFields), .. DeadButtons(components), .. components.SelectMany(UnknownLocks), .. components.SelectMany(LostEvents), .. components.SelectMany(LostTracks), .. components.OfType<Animator>().SelectMany(EndlessClose)];
     }
 
     static IEnumerable<string> EmptyFields(Component component) =>
@@ -26,6 +26,13 @@ static class TemplateFaults
         && typeof(EngineObject).IsAssignableFrom(field.FieldType.IsArray ? field.FieldType.GetElementType() : field.FieldType);
 
     static bool IsEmpty(object value) => value is null || value is Array array && array.Cast<object>().Any(item => item is null);
+
+    static IEnumerable<string> UnknownLocks(Component component) =>
+        from field in component.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public)
+        where field.GetCustomAttribute<UnlockKeyAttribute>() is not null
+        let key = (string)field.GetValue(component)
+        where key is null || Table.Unlock.Get(key) is null
+        select $"{component} follows the lock \"{key}\", which has no row";
 
     /// <summary>One that somebody knows may get its action later.</summary>
     static IEnumerable<string> DeadButtons(List<Component> components)

@@ -66,4 +66,26 @@ public class PopupLifeTests : PopupWorld
         Assert.Single(Heard, "released");
         Assert.False(Popups.IsAnyPopupOpening);
     }
+
+    /// <summary>Whoever opened it gets the error; nothing is left that covers the game or takes its presses.</summary>
+    [Theory]
+    [InlineData(nameof(SuddenPopup))]
+    [InlineData(nameof(SpeakingPopup))]
+    public void OneThatFailsToOpenLeavesNothingBehind(string name)
+    {
+        Assert.Throws<NotSupportedException>(() => Popups.OpenPopup(name, new Action<BaseUIPopup>(_ => throw new NotSupportedException())));
+        Assert.False(Popups.IsAnyPopupOpening);
+        Assert.Null(World.Find<BaseUIPopup>());
+        Assert.Single(Heard, "released");
+    }
+
+    [Fact]
+    public void OneThatFailsAsItClosesGoesAllTheSame()
+    {
+        Popups.OpenPopup<SpeakingPopup>().OnPopupReleased = () => throw new NotSupportedException();
+        Popups.OpenPopup<SuddenPopup>().OnPopupReleased = () => throw new NotSupportedException();
+        Popups.ClearPopup();
+        Loop.Run(0.3f);
+        Assert.Null(World.Find<BaseUIPopup>());
+    }
 }

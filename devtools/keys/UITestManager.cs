@@ -1,0 +1,43 @@
+using KOL.Vantor.Table;
+using Vantor;
+
+namespace Devtools;
+
+/// <summary>Keys that open screens and give what is needed to try them.</summary>
+public partial class UITestManager : MonoSingletonWithCreateDontDestory<UITestManager>
+{
+    const int MailedGold = 100, NewArtifacts = 10;
+
+    static readonly (Key Key, bool Shift, Action Does)[] keys =
+    [
+        (Key.F1, false, () => Open("UIBuffInfoPopup")),
+        (Key.F2, false, () => Open("UICapturePopup", new UICapturePopupParam(CreatureKey.Creature_10041, IsAfterBattle: false))),
+        (Key.F4, false, () => Open("UIPvPUserPopup")),
+        (Key.F5, false, MailGold),
+        (Key.D, true, () => Open("UIPvPUserPopup")),
+        (Key.D3, true, () => GiveRewards(DungeonStageKey.DungeonStage_0101)),
+        (Key.D4, true, GiveOtherRewards),
+    ];
+
+    public void Initialize() { }
+
+    protected override void EachFrame()
+    {
+        if (CanvasInput.IsWriting || DataManager.UserData is null) return;
+        foreach (var (key, shift, does) in keys)
+            if (Input.WentDown(key) && Input.IsDown(Key.Shift) == shift) does();
+    }
+
+    static void Open(string popup, object param = null) => UIPopupManager.Instance.TryOpenPopup(popup, param);
+
+    static void MailGold() => RewardManager.Instance.ClearRewards().AddReward(RewardData.Create(ItemKey.Item_Gold, MailedGold)).ReceiveMail(MailType.ShopPurchase, RSN.None, "").Sync();
+
+    static void GiveRewards(string stage) => RewardManager.Instance.ClearRewards()
+        .AddReward(Table.DungeonStage.Get(stage).GetRewardDatas(isVictory: true, 0)).Unpack().Summary().Receive(RSN.Cheat, "").Sync(SyncType.Immediately);
+
+    static void GiveOtherRewards()
+    {
+        GiveRewards(DungeonStageKey.DungeonStage_0201);
+        CheatSystem.RefreshCurrencies();
+    }
+}

@@ -1,0 +1,5 @@
+/// <summary>A package that is only looked at here.</summary>
+public class UIShopPackageElement : UIShopElement
+{
+    public override void OnPurchaseClick() { }
+}

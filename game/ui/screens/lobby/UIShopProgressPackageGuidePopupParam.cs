@@ -1,0 +1,8 @@
+using KOL.Vantor.Table;
+
+/// <summary>For the list of what a pack pays with each step.</summary>
+public class UIShopProgressPackageGuidePopupParam(string shopKey)
+{
+    public string ShopKey = shopKey;
+    public string ProgressGroupKey = Table.Shop.GetData(shopKey).progressPackGroupKey;
+}

@@ -1,0 +1,5 @@
+/// <summary>A product that is one item.</summary>
+public partial class UIShopSingleElement : UIShopElement
+{
+    public UIItem uiItem;
+}

@@ -1,0 +1,6 @@
+/// <summary>What a game decides about the client: override what should be different.</summary>
+public class KolClientServiceConfig
+{
+    public virtual ISyncServerClientConfig SyncServerClientConfig { get; } = new DefaultHttpClientConfig();
+    public virtual IKolServiceUserNotificationHandler KolServiceUserNotificationHandler { get; } = new DefaultNotificationHandler();
+}

@@ -1,0 +1,20 @@
+namespace qo;
+
+public class HttpResponse : IKolServerResponse
+{
+    /// <summary>The status of the answer; 0 when none came.</summary>
+    public int ResultCode { get; set; }
+    public Type ResponseType { get; set; }
+    public byte[] Data { get; set; }
+    public IKolServerRequest ServerRequest { get; set; }
+    /// <summary>Found in any letter case. Null when no answer came.</summary>
+    public Dictionary<string, List<string>> Headers { get; set; }
+
+    public ServerCallResultType GetResultType() => ResultCode switch
+    {
+        >= 200 and < 300 => ServerCallResultType.Success,
+        500 or 404 when Data is { Length: > 0 } => ServerCallResultType.ServerError,
+        408 or 503 or 504 => ServerCallResultType.TemporaryError,
+        _ => ServerCallResultType.Error,
+    };
+}

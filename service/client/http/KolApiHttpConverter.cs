@@ -1,0 +1,81 @@
+using Newtonsoft.Json;
+using qo.Service.GameRule;
+
+namespace qo.Service;
+
+/// <summary>Speaks HTTP. A body is written as JSON, locked, then packed; an answer goes the other way.</summary>
+public class KolApiHttpConverter : IKolServerConverter
+{
+    readonly IKolServiceSerializer _serializer = IKolServiceSerializer.GetSerializer();
+    readonly IKolEncrypter _encrypter = IKolEncrypter.GetEncrypter();
+    readonly IKolCompressor _compressor = IKolCompressor.GetCompressor();
+    readonly HttpServerClient client = new();
+
+    public IKolServerRequest ConvertRequest(IKolBaseRequest r)
+    {
+        var type = r.GetType();
+        return new HttpRequest
+        {
+            ServerAddr = HttpServerClient.ServerAddr,
+            requestType = type,
+            Path = ClientServiceDefines.GetPath(type),
+            Data = MakeData(r),
+            Method = ClientServiceDefines.GetMethod(type),
+            Headers = CreateHeader(r),
+        };
+    }
+
+    public byte[] MakeData(IKolBaseRequest r) => _compressor.Compress(_encrypter.Encrypt(_serializer.SerializeRequest(r)));
+
+    public Dictionary<string, string> CreateHeader(IKolBaseRequest r)
+    {
+        var settings = KolClient.Instance.GetSettings();
+        var headers = new Dictionary<string, string>
+        {
+            ["Accept-Encoding"] = _compressor.ContentEncoding,
+            ["accept"] = _encrypter.ContentType,
+            ["Content-Encoding"] = _compressor.ContentEncoding,
+            [Defines.GAMETITLE_KEY] = settings.GameTitle,
+            [Defines.CREDENTIAL_KEY] = settings.CredentialId,
+            ["Content-Type"] = _encrypter.ContentType,
+        };
+        if (ClientServiceDefines.IsAuthorizationRequired(r.GetType()))
+            headers[Defines.AUTHORIZATION_KEY] = Defines.SECURITYSCHEME_KEY_WITH_BLANK + KolClient.Instance.GetAccount().AccessToken;
+        return headers;
+    }
+
+    public async Task<IKolServerResponse> CallAsync(IKolServerRequest request) => await client.CallAsync((HttpRequest)request);
+
+    /// <summary>Answers null when there is no record in it.</summary>
+    public IKolBaseResponse ConvertResponse(IKolServerResponse r)
+    {
+        if (r is not HttpResponse response)
+        {
+            Log.E("[API(ProtocolConverter)] Response is null");
+            return null;
+        }
+        if (response.Headers is null)
+        {
+            Log.E("[API(ProtocolConverter), {0}] Header is null", response.ResponseType);
+            return null;
+        }
+        var text = _encrypter.Decrypt(Unpack(response));
+        // The time comes as a plain number.
+        if (response.ResponseType == typeof(GetServerTimeResponse)) return new GetServerTimeResponse { ServerTime = long.Parse(text) };
+        return JsonConvert.DeserializeObject(text, response.ResponseType) as IKolBaseResponse;
+    }
+
+    byte[] Unpack(HttpResponse response)
+    {
+        if (!response.Headers.ContainsKey("Content-Encoding")) return response.Data;
+        try
+        {
+            return _compressor.DeCompress(response.Data);
+        }
+        catch (Exception)
+        {
+            Log.W("Content-Encoding, Compress Error");
+            return response.Data;
+        }
+    }
+}

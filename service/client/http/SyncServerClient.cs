@@ -1,0 +1,56 @@
+using Newtonsoft.Json;
+
+namespace qo.Service;
+
+/// <summary>Tries a call until it succeeds or the game's policy gives up. The last response tells how it ended.</summary>
+public abstract class SyncServerClient<PRQ, PRS> where PRQ : IKolServerRequest where PRS : class, IKolServerResponse
+{
+    const string Message = "temporaryError";
+
+    protected ISyncServerClientConfig serverClientConfig;
+
+    /// <summary>One try.</summary>
+    public abstract Task<PRS> MakeCallAsync(PRQ request);
+
+    public void SetConfig(ISyncServerClientConfig config) => serverClientConfig = config;
+
+    public async Task<PRS> CallAsync(PRQ request)
+    {
+        PRS response = null;
+        for (var tries = 0; serverClientConfig.MaxRetryCount < 0 || tries < serverClientConfig.MaxRetryCount; tries++)
+        {
+            response = await MakeCallAsync(request);
+            var result = response.GetResultType();
+            if (result == ServerCallResultType.Success)
+            {
+                response.ResponseType = request.responseType;
+                return response;
+            }
+            if (result == ServerCallResultType.ServerError) await ClassifyServerErrorResponse(ReadError(response.Data));
+            if (result != ServerCallResultType.TemporaryError || !await serverClientConfig.OnTemporalFailureAsync(response.ResultCode, Message)) break;
+        }
+        if (response is null) throw new InvalidOperationException("The settings allow no try: maxRetryCount is 0.");
+        await serverClientConfig.OnErrorAsync(response.ResultCode, Message);
+        return response;
+    }
+
+    public Task ClassifyServerErrorResponse(ServerErrorResponse serverErrorResponse) => serverErrorResponse.SubErrorCode switch
+    {
+        SubErrorCode.INVALID_NICKNAME or SubErrorCode.NICKNAME_NOT_SUITABLE or SubErrorCode.NICKNAME_ALREADY_USED => NickNameError(serverErrorResponse.SubErrorCode),
+        _ => serverClientConfig.OnServerFailureAsync(serverErrorResponse.ErrorCode, serverErrorResponse.SubErrorCode, serverErrorResponse),
+    };
+
+    public Task NickNameError(SubErrorCode code) => code switch
+    {
+        SubErrorCode.INVALID_NICKNAME => serverClientConfig.NickNameErrorOccured(NickNameChangeErrorType.INVALID_NICKNAME),
+        SubErrorCode.NICKNAME_NOT_SUITABLE => serverClientConfig.NickNameErrorOccured(NickNameChangeErrorType.NICKNAME_NOT_SUITABLE),
+        SubErrorCode.NICKNAME_ALREADY_USED => serverClientConfig.NickNameErrorOccured(NickNameChangeErrorType.NICKNAME_ALREADY_USED),
+        _ => Task.CompletedTask,
+    };
+
+    static ServerErrorResponse ReadError(byte[] body)
+    {
+        var text = IKolEncrypter.GetEncrypter().Decrypt(body, KolClient.Instance.GetSettings().CredentialSecret);
+        return new KolSerializer().DeserializeResponse<ServerErrorResponse>(text) ?? throw new JsonSerializationException("The server's error is empty.");
+    }
+}

@@ -1,0 +1,175 @@
+namespace qo.Service;
+
+public enum ApiCallWorkerState
+{
+    Idle = 0,
+    WaitingForFlush = 1,
+    FlushCalled = 2,
+    WaitingForResponse = 3,
+}
+
+/// <summary>Sends the queued requests, one at a time.</summary>
+public class KolApiCallWorker
+{
+    readonly KolApiClient client;
+    readonly LinkedList<KolApiRequestContext> apiLinkedList;
+    readonly IKolServerConverter serverProtocolConverter = new KolApiHttpConverter();
+    readonly KolServiceUserNotificationManager notiManager = new(KolClient.Instance.GetClientServiceConfig().KolServiceUserNotificationHandler);
+
+    KolApiRequestContext currentRequestContext;
+    Task<IKolServerResponse> currentTask;
+    /// <summary>The notices of the last answer, which the next request sends back.</summary>
+    string[] readNotices;
+    bool isProcessing;
+
+    public ApiCallWorkerState State { get; private set; }
+
+    /// <summary>Game data is on its way: commands wait until it is in place.</summary>
+    public bool IsGameRuleDataUpdateRunning { get; set; }
+
+    /// <summary>The request taken last, -1 before the first.</summary>
+    public long CurrentRequestId => currentRequestContext?.RequestId ?? -1;
+
+    internal KolApiCallWorker(KolApiClient client, LinkedList<KolApiRequestContext> queue) => (this.client, apiLinkedList) = (client, queue);
+
+    /// <summary>Goes on as far as it can without waiting.</summary>
+    public void Process()
+    {
+        // Who hears of an answer may queue the next request.
+        if (isProcessing) return;
+        isProcessing = true;
+        try
+        {
+            while (Step()) { }
+        }
+        finally
+        {
+            isProcessing = false;
+        }
+    }
+
+    /// <summary>Answers whether there is more to do at once.</summary>
+    bool Step() => State switch
+    {
+        ApiCallWorkerState.Idle => TakeNext(),
+        ApiCallWorkerState.WaitingForFlush => LeaveWaiting(),
+        ApiCallWorkerState.FlushCalled => Send(),
+        _ => TakeAnswer(),
+    };
+
+    bool TakeNext()
+    {
+        if (apiLinkedList.First is not { } first) return false;
+        apiLinkedList.RemoveFirst();
+        currentRequestContext = first.Value;
+        State = ApiCallWorkerState.WaitingForFlush;
+        return true;
+    }
+
+    bool LeaveWaiting()
+    {
+        if (currentRequestContext.IsGameRuleDataUpdatedResponse) IsGameRuleDataUpdateRunning = true;
+        State = ApiCallWorkerState.FlushCalled;
+        return true;
+    }
+
+    bool Send()
+    {
+        try
+        {
+            var request = currentRequestContext.GeneralApiRequest.GeneralRequest;
+            if (readNotices is not null) request.BaseData = new KolServiceRequestBaseData { ReadNoticeIds = readNotices };
+            var converted = serverProtocolConverter.ConvertRequest(request);
+            converted.responseType = currentRequestContext.ResponseType;
+            readNotices = null;
+            currentTask = serverProtocolConverter.CallAsync(converted);
+            State = ApiCallWorkerState.WaitingForResponse;
+            return false;
+        }
+        catch (Exception error)
+        {
+            CurrentProgress.Error = error;
+            Fail();
+            return true;
+        }
+    }
+
+    bool TakeAnswer()
+    {
+        if (!currentTask.IsCompleted) return false;
+        if (ReadAnswer(out var response)) Succeed(response);
+        else Fail();
+        return false;
+    }
+
+    /// <summary>Answers whether the call succeeded. The response is null when a good answer held no record.</summary>
+    bool ReadAnswer(out IKolBaseResponse response)
+    {
+        response = null;
+        try
+        {
+            var answer = currentTask.GetAwaiter().GetResult();
+            if (answer.GetResultType() != ServerCallResultType.Success) return false;
+            response = serverProtocolConverter.ConvertResponse(answer);
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.EX(error);
+            return false;
+        }
+    }
+
+    void Succeed(IKolBaseResponse response)
+    {
+        currentRequestContext.GeneralApiRequest.Progress.Response = response;
+        EndDataUpdate();
+        TakeNotices(response?.Event?.Notices);
+        CurrentProgress.Finish(success: true);
+        State = ApiCallWorkerState.Idle;
+    }
+
+    void Fail()
+    {
+        Log.E("Server call task failed or cancelled.");
+        EndDataUpdate();
+        CurrentProgress.Finish(success: false);
+        State = ApiCallWorkerState.Idle;
+    }
+
+    void EndDataUpdate()
+    {
+        client.CheckGameRuleDataUpdated();
+        IsGameRuleDataUpdateRunning = false;
+    }
+
+    void TakeNotices(KolServiceUserNotice[] notices)
+    {
+        if (notices is null) return;
+        readNotices = Array.ConvertAll(notices, notice => notice.NoticeId);
+        foreach (var notice in notices)
+        {
+            try
+            {
+                notiManager.Run(notice);
+            }
+            catch (Exception error)
+            {
+                Log.EX(error);
+            }
+        }
+    }
+
+    /// <summary>Nothing is sent any more, and everybody who waits hears that it failed.</summary>
+    internal void Stop()
+    {
+        if (State != ApiCallWorkerState.Idle) CurrentProgress.Finish(success: false);
+        foreach (var context in apiLinkedList) ProgressOf(context).Finish(success: false);
+        apiLinkedList.Clear();
+        State = ApiCallWorkerState.Idle;
+    }
+
+    KolServerCallProgress CurrentProgress => ProgressOf(currentRequestContext);
+
+    static KolServerCallProgress ProgressOf(KolApiRequestContext context) => context.GeneralApiRequest.Progress.Progress;
+}

@@ -1,0 +1,112 @@
+using KOL.Base;
+using qo;
+using qo.Service;
+using qo.Service.GameProvisioning;
+
+namespace Tests;
+
+/// <summary>A client and the server that it talks to.</summary>
+public abstract class ServiceTests : WorldTests
+{
+    protected readonly StandInServer server = new();
+    protected readonly TestClient client;
+    readonly string logs = DataFolder.File("service-" + Guid.NewGuid());
+
+    protected ServiceTests()
+    {
+        LogManager.Start(logs, DateTime.Now);
+        HttpServerClient.ServerAddr = server.Address;
+        client = new TestClient();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        server.Dispose();
+        LogManager.Start(DataFolder.File("Log"), DateTime.Now);
+    }
+
+    /// <summary>What stands in the log since the test began.</summary>
+    protected string Logged()
+    {
+        LogManager.SaveLogs(clearAfterSave: false);
+        return string.Concat(Directory.GetFiles(logs, "*.txt", SearchOption.AllDirectories).Select(File.ReadAllText));
+    }
+
+    /// <summary>Makes frames until it is done. Answers need real time.</summary>
+    protected static T Await<T>(Task<T> task)
+    {
+        Await((Task)task);
+        return task.Result;
+    }
+
+    protected static void Await(Task task)
+    {
+        for (var left = 5000; !task.IsCompleted; left--)
+        {
+            Assert.True(left > 0, "It takes too long.");
+            Loop.RunFrame();
+            Thread.Sleep(1);
+        }
+        task.GetAwaiter().GetResult();
+    }
+}
+
+public class TestClient : KolClient
+{
+    readonly KolAccount account = new();
+    readonly KGameServiceSetting settings = new();
+    readonly KolClientServiceConfig config;
+    readonly KolGameProvisioningService provisioning;
+
+    public KolApiClient Api { get; }
+    public TestPolicy Policy { get; } = new();
+
+    public TestClient()
+    {
+        KolClient.SetInstance(this);
+        config = new TestConfig(Policy);
+        Api = KolApiClient.OnInit();
+        provisioning = new KolGameProvisioningService(account, Api);
+    }
+
+    public KolAccount GetAccount() => account;
+    public KolGameProvisioningService GetGameProvisioningService() => provisioning;
+    public KGameServiceSetting GetSettings() => settings;
+    public KolClientServiceConfig GetClientServiceConfig() => config;
+    public void SetUnitTestMode() { }
+    public bool IsUnitTestMode() => false;
+
+    class TestConfig(TestPolicy policy) : KolClientServiceConfig
+    {
+        public override ISyncServerClientConfig SyncServerClientConfig => policy;
+        public override IKolServiceUserNotificationHandler KolServiceUserNotificationHandler => policy;
+    }
+}
+
+/// <summary>Notes what it is told.</summary>
+public class TestPolicy : HttpServerClientConfig, IKolServiceUserNotificationHandler
+{
+    public List<string> Told { get; } = [];
+    public bool TriesAgain { get; set; } = true;
+
+    public override Task OnServerFailureAsync(ErrorCode errorCode, SubErrorCode subErrorCode, ServerErrorResponse serverErrorResponse) => Tell(serverErrorResponse.ErrorCodeName);
+
+    public override async Task<bool> OnTemporalFailureAsync(int httpStatusCode, string errorMessage)
+    {
+        await Tell($"again after {httpStatusCode}");
+        return TriesAgain;
+    }
+
+    public override Task OnErrorAsync(int httpStatusCode, string errorMessage) => Tell($"failed with {httpStatusCode}");
+    public override Task NickNameErrorOccured(NickNameChangeErrorType nickNameChangeErrorType) => Tell(nickNameChangeErrorType.ToString());
+    public void MailArrived(int addedCount) => Told.Add($"{addedCount} mails");
+    public void MissionAchieved(string missionId, long progress) => Told.Add($"{missionId} {progress}");
+    public void NeedReboot() => Told.Add("reboot");
+
+    Task Tell(string what)
+    {
+        Told.Add(what);
+        return Tasks.NextFrame();
+    }
+}
