@@ -3,4 +3,5 @@ public class KolClientServiceConfig
 {
     public virtual ISyncServerClientConfig SyncServerClientConfig { get; } = new DefaultHttpClientConfig();
     public virtual IKolServiceUserNotificationHandler KolServiceUserNotificationHandler { get; } = new DefaultNotificationHandler();
+    public virtual IKolLocalSaveSetting LocalSaveSetting { get; } = new DefaultLocalSaveSetting();
 }

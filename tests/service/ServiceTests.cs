@@ -1,6 +1,7 @@
 using KOL.Base;
 using qo;
 using qo.Service;
+using qo.Service.Auth;
 using qo.Service.GameProvisioning;
 
 namespace Tests;
@@ -60,6 +61,7 @@ public class TestClient : KolClient
     readonly KolGameProvisioningService provisioning;
 
     public KolApiClient Api { get; }
+    public KolAuthService Auth { get; }
     public TestPolicy Policy { get; } = new();
 
     public TestClient()
@@ -68,7 +70,11 @@ public class TestClient : KolClient
         config = new TestConfig(Policy);
         Api = KolApiClient.OnInit();
         provisioning = new KolGameProvisioningService(account, Api);
+        Auth = new KolAuthService(account, Api);
     }
+
+    /// <summary>Files go by the device, so that tests leave each other's alone.</summary>
+    public void UseOwnDevice() => provisioning.Environments.DeviceId = Guid.NewGuid().ToString("N");
 
     public KolAccount GetAccount() => account;
     public KolGameProvisioningService GetGameProvisioningService() => provisioning;

@@ -37,6 +37,7 @@ public sealed partial class StandInServer : IDisposable
     {
         (listener, Address) = Listen();
         AnswerProvisioning();
+        AnswerAuth();
         Answer("/gamerule/api/gettime/", _ => DateTimeOffset.UtcNow.ToUnixTimeSeconds().ToString());
         Task.Run(Serve);
     }

@@ -1,0 +1,162 @@
+using System.Text;
+using Newtonsoft.Json;
+
+namespace qo.Service.LocalSave;
+
+public partial class LocalSaveManager
+{
+    const string autoBackupFolder = "_AutoBackup";
+
+    readonly string defaultPath = GetDefaultPath();
+
+    readonly JsonSerializerSettings defaultSerializerSettings = new()
+    {
+        Formatting = Formatting.Indented,
+        TypeNameHandling = TypeNameHandling.Auto,
+        SerializationBinder = new ShortNames(),
+    };
+
+    /// <summary>A folder for each device.</summary>
+    public static string GetDefaultPath()
+    {
+        var device = KolClient.Instance.GetGameProvisioningService().Environments.DeviceId ?? "";
+        return KolClient.Instance.GetSettings().IsOfflineTestMode
+            ? Path.Combine(DataFolder.Path, "DataBlock", device, "LocalSave")
+            : Path.Combine(DataFolder.Path, "LocalSave", device);
+    }
+
+    static IKolLocalSaveSetting Setting => KolClient.Instance.GetClientServiceConfig().LocalSaveSetting;
+
+    static string GameVersion => KolClient.Instance.GetGameProvisioningService().Environments.GameClientVer;
+
+    string FileOf(Type type) => Path.Combine(defaultPath, type == typeof(LocalSaveMeta) ? "LocalSaveMeta.meta" : type.Name + ".sav");
+
+    string BackupOf(Type type) => Path.Combine(defaultPath, autoBackupFolder, type.Name + ".bak");
+
+    void CreateBackupDirectory() => Directory.CreateDirectory(Path.Combine(defaultPath, autoBackupFolder));
+
+    /// <summary>Without a good one the records are still found by their names.</summary>
+    LocalSaveMeta LoadMetaFile() =>
+        Read(typeof(LocalSaveMeta), Setting.IsEncrypt, text => JsonConvert.DeserializeObject<LocalSaveMeta>(text, defaultSerializerSettings)) ?? new LocalSaveMeta();
+
+    static bool IsFromLaterGame(LocalSaveMeta meta) => Version.TryParse(meta.Version, out var version) && version > Version.Parse(GameVersion);
+
+    void LoadFromFile(Type type)
+    {
+        if (!File.Exists(FileOf(type))) return;
+        LocalSave Parse(string text)
+        {
+            // The constructor registers the record.
+            lock (_lockObject) return (LocalSave)JsonConvert.DeserializeObject(text, type, SettingsOf(type)) ?? throw new JsonSerializationException("The file is empty.");
+        }
+        bool isLocked;
+        lock (_lockObject) isLocked = IsLocked(type);
+        var record = Read(type, isLocked, Parse);
+        lock (_lockObject)
+        {
+            if (record is null) saveFiles.Remove(type);
+            else saveFiles[type] = record;
+        }
+    }
+
+    /// <summary>What a new record would be, where nothing is known of the kept one.</summary>
+    bool IsLocked(Type type) => Setting.IsEncrypt || (isEncrypt.TryGetValue(type, out var flag) ? flag : New(type).IsEncrypt);
+
+    JsonSerializerSettings SettingsOf(Type type) =>
+        (defaultSettings.TryGetValue(type, out var flag) ? flag : New(type).UseDefaultSerializerSetting) ? defaultSerializerSettings : Setting.JsonSerializerSettings;
+
+    static LocalSave New(Type type) => (LocalSave)Activator.CreateInstance(type);
+
+    void SafeSaveToFile(Type type, LocalSave record)
+    {
+        if (record.CreatedAt == default) record.CreatedAt = DateTime.Now;
+        record.LastSaved = DateTime.Now;
+        Write(type, JsonConvert.SerializeObject(record, type, SettingsOf(type)), IsLocked(type));
+        _localSaveMeta.MetaDatas[ShortNames.Of(type)] = new LocalSaveMetaData { Version = record.Version, CreatedAt = record.CreatedAt, LastSaved = record.LastSaved };
+    }
+
+    void SaveMetaFile()
+    {
+        if (_localSaveMeta.CreatedAt == default) _localSaveMeta.CreatedAt = DateTime.Now;
+        _localSaveMeta.Version = GameVersion;
+        _localSaveMeta.LastSaved = DateTime.Now;
+        _localSaveMeta.defaultSettings = defaultSettings.ToDictionary(pair => ShortNames.Of(pair.Key), pair => pair.Value);
+        _localSaveMeta.isEncrypt = isEncrypt.ToDictionary(pair => ShortNames.Of(pair.Key), pair => pair.Value);
+        Write(typeof(LocalSaveMeta), JsonConvert.SerializeObject(_localSaveMeta, defaultSerializerSettings), Setting.IsEncrypt);
+    }
+
+    /// <summary>With the copy, so that what was deleted doesn't come back from it.</summary>
+    void DeleteFile(Type type)
+    {
+        File.Delete(FileOf(type));
+        File.Delete(BackupOf(type));
+        defaultSettings.Remove(type);
+        isEncrypt.Remove(type);
+        _localSaveMeta.MetaDatas.Remove(ShortNames.Of(type));
+    }
+
+    public async Task DeleteAllLocalFiles()
+    {
+        try
+        {
+            await Task.WhenAll(Directory.GetFiles(defaultPath).Select(path => Task.Run(() => DeleteLogged(path))));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.E("Error accessing directory " + defaultPath + ": " + error.Message);
+        }
+    }
+
+    static void DeleteLogged(string path)
+    {
+        try
+        {
+            File.Delete(path);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.E("Error deleting file " + path + ": " + error.Message);
+        }
+    }
+
+    void Write(Type type, string text, bool isLocked)
+    {
+        if (isLocked) text = AES.Encrypt(text, Secret);
+        SafeFile.Write(FileOf(type), Encoding.UTF8.GetBytes(text), keepOldAs: BackupOf(type));
+    }
+
+    /// <summary>A damaged file is set aside and the copy of the one before it read. Null when neither is good.</summary>
+    T Read<T>(Type type, bool isLocked, Func<string, T> parse) where T : class
+    {
+        var path = FileOf(type);
+        if (!File.Exists(path)) return null;
+        if (TryRead(type, path, isLocked, parse) is { } read) return read;
+        try
+        {
+            SafeFile.SetAside(path);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.W("파일 접근 실패: {0}, 예외: {1}", type.FullName, error.Message);
+        }
+        if (!File.Exists(BackupOf(type)) || TryRead(type, BackupOf(type), isLocked, parse) is not { } older) return null;
+        Log.L("백업에서 파일 복구 성공: {0}", type.FullName);
+        return older;
+    }
+
+    static T TryRead<T>(Type type, string path, bool isLocked, Func<string, T> parse) where T : class
+    {
+        try
+        {
+            var text = File.ReadAllText(path);
+            return parse(isLocked ? AES.Decrypt(text, Secret) : text);
+        }
+        catch (Exception error)
+        {
+            Log.E("데이터 역직렬화 실패: {0}, 예외: {1}", type.FullName, error.Message);
+            return null;
+        }
+    }
+
+    static string Secret => KolClient.Instance.GetSettings().CredentialSecret;
+}

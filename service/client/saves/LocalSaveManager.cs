@@ -1,0 +1,153 @@
+namespace qo.Service.LocalSave;
+
+/// <summary>Keeps the records: reads them all at the start and writes those that were saved at the end of the frame.</summary>
+public partial class LocalSaveManager
+{
+    /// <summary>Between a write that failed and the next one.</summary>
+    const float RetrySeconds = 5;
+
+    static LocalSaveManager instance;
+
+    readonly Dictionary<Type, LocalSave> saveFiles = [];
+    readonly Dictionary<Type, bool> defaultSettings = [];
+    readonly Dictionary<Type, bool> isEncrypt = [];
+    readonly HashSet<Type> dirty = [];
+    readonly Lock _lockObject = new();
+    readonly CancellationTokenSource stopping = new();
+
+    LocalSaveMeta _localSaveMeta;
+    bool isMetaDirty;
+    double retryAt;
+
+    public static LocalSaveManager GetInstance() => instance;
+
+    public static async Task<bool> OnInit()
+    {
+        instance?.Stop();
+        instance = new LocalSaveManager();
+        return await instance.Init();
+    }
+
+    /// <summary>Begins anew without any file, also when what is there can't be read.</summary>
+    public static async Task DeleteAllForce()
+    {
+        try
+        {
+            await OnInit();
+        }
+        finally
+        {
+            await instance.DeleteAllLocalFiles();
+        }
+    }
+
+    async Task<bool> Init()
+    {
+        CreateBackupDirectory();
+        _localSaveMeta = LoadMetaFile();
+        if (IsFromLaterGame(_localSaveMeta))
+        {
+            Log.W("로컬 메타 데이터 버전이 게임버전과 호환되지 않음");
+            _localSaveMeta = new LocalSaveMeta();
+        }
+        else await LoadAll();
+        Tasks.Quitting.Register(SaveDirtyFiles);
+        SaveAsync(KolClient.Instance.GetSettings().AutoSaveInterval).Forget();
+        return true;
+    }
+
+    /// <summary>Each record on a thread of its own.</summary>
+    async Task LoadAll()
+    {
+        var types = ShortNames.All<LocalSave>().ToArray();
+        foreach (var type in types)
+        {
+            var name = ShortNames.Of(type);
+            if (_localSaveMeta.defaultSettings?.TryGetValue(name, out var usesDefault) == true) defaultSettings[type] = usesDefault;
+            if (_localSaveMeta.isEncrypt?.TryGetValue(name, out var encrypts) == true) isEncrypt[type] = encrypts;
+        }
+        await Task.WhenAll(types.Select(type => Task.Run(() => LoadFromFile(type))));
+        Log.L("End Load All");
+    }
+
+    async Task SaveAsync(float interval)
+    {
+        while (true)
+        {
+            await (interval <= 0 ? Tasks.EndOfFrame(stopping.Token) : Tasks.Seconds(interval, stopping.Token));
+            if (Time.UnscaledNow >= retryAt) SaveDirtyFiles();
+        }
+    }
+
+    /// <summary>What can't be written now stays to be written.</summary>
+    void SaveDirtyFiles()
+    {
+        if (dirty.Count == 0 && !isMetaDirty) return;
+        foreach (var type in dirty.ToArray())
+        {
+            if (!Try(type, () => SaveOrDelete(type))) continue;
+            dirty.Remove(type);
+            isMetaDirty = true;
+        }
+        if (isMetaDirty && Try(typeof(LocalSaveMeta), SaveMetaFile)) isMetaDirty = false;
+    }
+
+    bool Try(Type type, Action write)
+    {
+        try
+        {
+            write();
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.E("파일 저장 중 오류 발생: {0}, 예외: {1}", type.FullName, error.Message);
+            retryAt = Time.UnscaledNow + RetrySeconds;
+            return false;
+        }
+    }
+
+    void SaveOrDelete(Type type)
+    {
+        if (saveFiles.TryGetValue(type, out var record)) SafeSaveToFile(type, record);
+        else DeleteFile(type);
+    }
+
+    internal T Load<T>() where T : LocalSave, new()
+    {
+        if (saveFiles.TryGetValue(typeof(T), out var record)) return (T)record;
+        var created = new T();
+        Register(typeof(T), created);
+        return created;
+    }
+
+    /// <summary>The first of its kind is the record until another one is saved.</summary>
+    internal void Register(Type type, LocalSave record)
+    {
+        lock (_lockObject)
+            if (saveFiles.TryAdd(type, record)) NoteFlags(type, record);
+    }
+
+    internal void Save(Type type, LocalSave record)
+    {
+        saveFiles[type] = record;
+        NoteFlags(type, record);
+        dirty.Add(type);
+    }
+
+    internal void Delete(Type type)
+    {
+        saveFiles.Remove(type);
+        dirty.Add(type);
+    }
+
+    void NoteFlags(Type type, LocalSave record) => (defaultSettings[type], isEncrypt[type]) = (record.UseDefaultSerializerSetting, record.IsEncrypt);
+
+    void Stop()
+    {
+        SaveDirtyFiles();
+        stopping.Cancel();
+        dirty.Clear();
+        isMetaDirty = false;
+    }
+}

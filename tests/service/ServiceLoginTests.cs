@@ -1,0 +1,70 @@
+using KOL.Auth;
+using KOL.Base;
+using qo.Service.Auth;
+using qo.Service.LocalSave;
+
+namespace Tests;
+
+public class ServiceLoginTests : ServiceTests
+{
+    public ServiceLoginTests()
+    {
+        KolAuthToken.SignIn = null;
+        client.UseOwnDevice();
+        Await(LocalSaveManager.OnInit());
+    }
+
+    [Fact]
+    public void AGuestSignsInAndTheNextStartRepeatsIt()
+    {
+        var result = Await(client.Auth.Login(ServiceProviderEnum.Guest));
+        Assert.True(result.LoginSuccess);
+        var account = client.GetAccount();
+        var device = client.GetGameProvisioningService().Environments.DeviceId;
+        Assert.Equal((true, "player", "Mira"), (account.IsAuthorized, account.role, account.SelectedProfile.Nickname));
+        Assert.StartsWith("account of " + device + ".", account.AccountId);
+        Assert.DoesNotContain(device, Logged());
+
+        Loop.RunFrame();
+        Await(LocalSaveManager.OnInit());
+        var kept = client.Auth.LastAccountLoginData;
+        Assert.Equal((ServiceProviderEnum.Guest, true), (kept.ServiceProvider, Await(client.Auth.Login(kept)).LoginSuccess));
+
+        Assert.True(Await(client.Auth.Logout()));
+        Assert.Equal((false, null, null), (account.IsAuthorized, account.AccessToken, client.Auth.LastAccountLoginData));
+    }
+
+    [Fact]
+    public void ARefusedPlayerIsForgottenButAServerOutOfReachIsNot()
+    {
+        Await(client.Auth.Login(ServiceProviderEnum.Guest));
+        server.Next(Mishap.None);
+        Assert.False(Await(client.Auth.Login(client.Auth.LastAccountLoginData)).LoginSuccess);
+        server.Status = AccountStatus.Banned;
+        Assert.Equal(AccountStatus.Banned, Await(client.Auth.Login(client.Auth.LastAccountLoginData)).AccountStatus);
+        Assert.Null(client.Auth.LastAccountLoginData);
+    }
+
+    [Fact]
+    public void ASlowDeviceClockDoesntHoldTheLoginUp()
+    {
+        TimeUtility.CurrentTimeSpanOffset = TimeSpan.FromDays(1);
+        server.TokensCountFrom = DateTime.UtcNow.AddHours(23);
+        Assert.True(Await(client.Auth.Login(ServiceProviderEnum.Guest)).LoginSuccess);
+        TimeUtility.CurrentTimeSpanOffset = default;
+    }
+
+    [Fact]
+    public void TheGameSignsPlayersInAtTheirProviders()
+    {
+        Assert.Throws<InvalidOperationException>(() => Await(client.Auth.Login(ServiceProviderEnum.Google)));
+        Assert.Empty(server.Calls);
+        KolAuthToken.SignIn = provider => Task.FromResult(new AccountLoginData { ProviderAccessToken = "Mira at " + provider });
+        Await(client.Auth.Login(ServiceProviderEnum.Apple));
+        Assert.Equal("account of Mira at Apple", client.GetAccount().AccountId);
+        Assert.True(Await(client.Auth.Link(ServiceProviderEnum.Google)));
+        Assert.Equal([ServiceProviderEnum.Guest, ServiceProviderEnum.Google], client.GetAccount().ServiceProviders);
+        Await(client.Auth.SelectProfile("p2"));
+        Assert.Equal(("two", "Bo"), (client.GetAccount().SelectedProfile.ChannelId, client.GetAccount().SelectedProfile.Nickname));
+    }
+}
