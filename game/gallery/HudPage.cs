@@ -2,7 +2,7 @@ namespace Gallery;
 
 public class HudPage : GalleryPage
 {
-    public override string Hint => "Small widgets of the lobby and of battles.  Space: a banner, a new costume, an effect.";
+    public override string Hint => "Small widgets of the lobby and of battles.  Space: a banner, a new costume, an effect, more or less power.";
 
     public override void Open(SceneObject stage, SceneObject canvas)
     {
@@ -20,6 +20,8 @@ public class HudPage : GalleryPage
         readonly UIStageStart banner = new();
         readonly UICurrencyElementBase gold = new();
         readonly UISpawner_UIEffectObject effects = new();
+
+        float gain = -2500;
 
         public SceneObject Layout() => new("Widgets", Place.Fill)
         {
@@ -56,6 +58,8 @@ public class HudPage : GalleryPage
             banner.Play();
             effects.Create(effects.Transform);
             EventManager.UI.Send(EventName.Account.GetNewSkin);
+            gain = -gain * 0.6f;
+            UICombatPower.Show(408720 + gain, gain);
             character.Refresh();
         }
 

@@ -55,6 +55,7 @@ public static class GameScenes
             AimSystem.Layout(),
             Widgets(root,
                 new UIJoystick().Layout(),
+                new UIControlGuide().Layout(),
                 new SceneObject("Game", Place.Fill) { root.UIGame }.SwitchedOff(),
                 root.UILobby.Layout().SwitchedOff(),
                 new UISelectInteraction().Layout(),

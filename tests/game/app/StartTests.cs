@@ -26,6 +26,32 @@ public class StartTests : WorldTests
         Assert.False(Ini.HasPrologueFinished);
     }
 
+    /// <summary>Whoever has set out three times needs no arrows any more.</summary>
+    [Fact]
+    public void TheLobbyShowsHowToWalkUntilItIsKnown()
+    {
+        Preferences.DeleteAll();
+        App.Begin();
+        Assert.True(Runs(IsInTheLobby));
+        var guide = World.Find<UIControlGuide>();
+        Loop.RunFrame();
+        Assert.False(guide.offset.Active);
+
+        User.Tutorial.Complete();
+        for (var walk = 0; walk < 3; walk++)
+        {
+            Loop.RunFrame();
+            Assert.True(guide.offset.Active);
+            Input.PressKey(Key.W);
+            Loop.Run(0.1f);
+            Assert.False(guide.offset.ActiveInHierarchy);
+            Input.ReleaseKey(Key.W);
+            Loop.RunFrame();
+        }
+        Assert.False(guide.SceneObject.Active);
+        Assert.True(Ini.IsControlGuideCleared);
+    }
+
     [Fact]
     public void NumbersAreWrittenAlikeOnEveryMachine()
     {

@@ -1,20 +1,11 @@
-/// <summary>Keeps one of several selectors selected and tells which; none is possible too.</summary>
-public class UISelectorToggleGroup : Component
+using Vantor.UI;
+
+/// <summary>A group in which none may be selected too.</summary>
+public class UISelectorToggleGroup : UISelectorGroup
 {
-    readonly List<IUISelector> selectorList = [];
-    IUISelector selector;
-
-    public Action<IUISelector> onSelect;
-
     public IUISelector[] Selectors => [.. selectorList];
-    public int Count => selectorList.Count;
 
     public virtual void Initialize() => selectorList.Clear();
-
-    public virtual void AddSelector(IUISelector added)
-    {
-        if (!selectorList.Contains(added)) selectorList.Add(added);
-    }
 
     public void AddSelectors(IUISelector[] added)
     {
@@ -22,15 +13,4 @@ public class UISelectorToggleGroup : Component
     }
 
     public virtual void OnDeselect() => OnSelect(null);
-
-    public virtual void OnSelect(int index) => OnSelect(selectorList[index]);
-
-    public virtual void OnSelect(IUISelector selected)
-    {
-        selector = selected;
-        foreach (var member in selectorList) member.OnSelectChange(member == selected);
-        onSelect?.Invoke(selected);
-    }
-
-    public virtual IUISelector GetSelector() => selector;
 }

@@ -64,4 +64,24 @@ public class SwitchTests : WorldTests
         Assert.Null(heard);
         Assert.False(second.activeObject.Active);
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheSelectedTabIsTheWidest(bool isAnimation)
+    {
+        var tabs = new Vantor.UI.UISelectorGroupMenuTab { minAnchorXRate = 0.8f, rtForgroundImage = new SceneObject("Highlight", Place.Fill).RectTransform };
+        var bar = new SceneObject("Bar", Place.Center(400, 60)) { tabs, tabs.rtForgroundImage.SceneObject };
+        for (var i = 0; i < 4; i++)
+        {
+            var tab = new Vantor.UI.UIBaseMenuTab();
+            bar.Add(new SceneObject("Tab", Place.Fill) { tab });
+            tabs.AddSelector(tab);
+        }
+        bar.Place();
+        tabs.OnSelect(bar.Children[2].Get<IUISelector>(), isAnimation);
+        Loop.Run(0.4f);
+        Assert.Equal([80, 160, 80, 80], bar.Children.Skip(1).Select(tab => tab.RectTransform.Width), (a, b) => MathF.Abs(a - b) < 0.01f);
+        Assert.Equal(bar.Children[2].RectTransform.WorldRect.Left, tabs.rtForgroundImage.WorldRect.Left, 3);
+    }
 }
