@@ -1,3 +1,4 @@
+using Newtonsoft.Json.Linq;
 using Vantor;
 using LocalSave = Vantor.Experimentals.LocalSave;
 
@@ -19,6 +20,20 @@ public class DatabaseViewer : Component
     {
         LocalSave.SaveDataWithoutValidation(DataFolder.File("user.dat"), App.Version, chosen.userData.ToJson());
         OnExitClick();
+    }
+
+    /// <summary>Of a text that may be compressed; null when it is no save.</summary>
+    public static User SafeDeserialize(string text)
+    {
+        try
+        {
+            text = CompressUtility.Decompress(text);
+        }
+        catch (Exception error) when (error is FormatException or InvalidDataException)
+        {
+            // Plain text, then.
+        }
+        return PvPManager.Instance.Deserialize<User>(text);
     }
 
     protected override void WhenStarted() => Load().Forget();
@@ -44,7 +59,8 @@ public class DatabaseViewer : Component
             await cloud.InitializeAsync();
             await cloud.SignInAnonymouslyAsync();
             await TitleSceneState.SetGameClock(cloud);
-            m_PvPDatas = await PvPUserData.ReadAll(cloud.Ref);
+            var users = await cloud.Ref.Child("users").GetValueAsync();
+            m_PvPDatas = await Task.Run(() => users.Children.Select(Read).OfType<PvPUserData>().ToList());
             message = m_PvPDatas.Count > 0 ? "" : "Nobody has a save there.";
         }
         catch (Exception error)
@@ -53,4 +69,10 @@ public class DatabaseViewer : Component
             message = "The database can't be read.";
         }
     }
+
+    /// <summary>Null for whoever has none that can be read.</summary>
+    static PvPUserData Read(DataSnapshot child) =>
+        child.Value is JObject record && record["userData"] is JValue { Value: string { Length: > 0 } text } && SafeDeserialize(text) is { UserAccount: { } account } save
+            ? new PvPUserData(child.Key) { nickname = account.Nickname, userData = save }
+            : null;
 }
