@@ -34,6 +34,9 @@ public static partial class EventManager
         public void Send<T1, T2, T3>(string msg, T1 t1, T2 t2, T3 t3) =>
             OnEvent(EventMessageManager.CreateMessage(msg, EventParam.Create(t1, t2, t3)));
 
+        public void Send<T1, T2, T3, T4>(string msg, T1 t1, T2 t2, T3 t3, T4 t4) =>
+            OnEvent(EventMessageManager.CreateMessage(msg, EventParam.Create(t1, t2, t3, t4)));
+
         /// <summary>Whoever joins or leaves during a delivery does so for the next one.</summary>
         public void OnEvent(EventMessage msg)
         {

@@ -49,4 +49,9 @@ public static partial class EventManager
     {
         for (var i = 0; i < s_EventManagers.Count; i++) s_EventManagers[i].Send(msg, t1, t2, t3);
     }
+
+    public static void Send<T1, T2, T3, T4>(string msg, T1 t1, T2 t2, T3 t3, T4 t4)
+    {
+        for (var i = 0; i < s_EventManagers.Count; i++) s_EventManagers[i].Send(msg, t1, t2, t3, t4);
+    }
 }

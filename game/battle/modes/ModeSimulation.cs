@@ -1,9 +1,17 @@
 using KOL.Vantor.Table;
+using Simulator;
+using UI;
 
 /// <summary>Two line-ups of a developer's choice.</summary>
 public class ModeSimulation(BattleState owner, GameSimulationStateParameter parameter) : GameMode(owner)
 {
     const float LastLookSeconds = 2;
+    /// <summary>One of the developers' tools: players don't have it.</summary>
+    const string FormationPopup = "UISimulatorFormationPopup";
+
+    readonly BattleStatistics m_Statics = new();
+    readonly Stopwatch stopwatch = new();
+    UIBattleSimulatorInfo info;
 
     public GameSimulationStateParameter Parameter { get; } = parameter;
 
@@ -12,13 +20,42 @@ public class ModeSimulation(BattleState owner, GameSimulationStateParameter para
     public override void OnInitialize()
     {
         base.OnInitialize();
+        m_Statics.Initialize();
         Map = MapActor.Create(MapName);
         Map.Initialize();
+    }
+
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        if (RootManager.Game?.UIGame is { } game)
+        {
+            game.SceneObject.Add((info = new UIBattleSimulatorInfo()).Layout());
+            info.Initialize();
+            info.Transition(UIBattleSimulatorInfo.State.Formation);
+        }
+        m_Statics.OnEnter();
+    }
+
+    public override void OnExit()
+    {
+        base.OnExit();
+        m_Statics.OnExit();
+        if (info == null) return;
+        info.Release();
+        World.Destroy(info.SceneObject);
+    }
+
+    public override void OnUpdate(float deltaTime)
+    {
+        base.OnUpdate(deltaTime);
+        if (info != null) info.setterBattleTimer.Set(stopwatch.Duration);
     }
 
     public override void OnRelease()
     {
         base.OnRelease();
+        m_Statics.Release();
         Map.Release();
     }
 
@@ -32,21 +69,38 @@ public class ModeSimulation(BattleState owner, GameSimulationStateParameter para
     public override IEnumerator<Wait> OnGamePlay()
     {
         BeginBattle();
+        if (info != null) OnBattleBegun();
         yield return YieldGameFinish();
         EndBattle();
+        if (info != null) OnBattleEnded();
         yield return Wait.Seconds(LastLookSeconds);
     }
 
-    /// <summary>Back to where the player was.</summary>
+    /// <summary>Back to where the player was, and to the choice of the teams.</summary>
     public override IEnumerator<Wait> OnGameEnd()
     {
         GameManager.Instance.Transition(new FieldState(User.Stage.FieldLevel));
+        if (UIResource.Get(FormationPopup) is not null) UIPopupManager.Instance.OpenPopup(FormationPopup);
         yield break;
     }
 
     public Team GetMatchWinner() => IsDefeat(Team.Player2) ? Team.Player1 : Team.Player2;
 
     public List<SlotInfo> GetSlotInfos(Team team) => WhoCanFight(Parameter.FormationDatas[team].GetSlots());
+
+    void OnBattleBegun()
+    {
+        stopwatch.Restart();
+        m_Statics.BegindBattle();
+        info.Transition(UIBattleSimulatorInfo.State.Battle);
+    }
+
+    void OnBattleEnded()
+    {
+        stopwatch.Stop();
+        m_Statics.EndBattle();
+        info.Transition(UIBattleSimulatorInfo.State.End);
+    }
 
     protected override void CreatePlayer()
     {
