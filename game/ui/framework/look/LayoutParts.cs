@@ -60,6 +60,13 @@ public static class LayoutParts
         return part.SwitchedOff();
     }
 
+    /// <summary>Seen while the toggler is off.</summary>
+    public static SceneObject HiddenBy(this SceneObject part, ActiveToggler toggler)
+    {
+        toggler.child.Add(part.Add(new ActiveToggler { _group = [part], _inverseSelf = true }));
+        return part;
+    }
+
     /// <summary>Keeps its place inside a parent that arranges the others, as headers, close buttons and badges do.</summary>
     public static SceneObject StandsFree(this SceneObject part)
     {

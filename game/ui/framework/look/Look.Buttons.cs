@@ -1,3 +1,5 @@
+using UI;
+
 public static partial class Look
 {
     /// <summary>The one thing that a screen is for.</summary>
@@ -29,6 +31,16 @@ public static partial class Look
 
     public static SceneObject IconButton(Place place, string icon, Action clicked = null) =>
         Button("IconButton", "ButtonQuiet", place, clicked, Icon(Place.Fill.Inset(12, 10, 12, 17), icon));
+
+    /// <summary>Turns the order of a list around. Its toggler is on while the arrow points up.</summary>
+    public static SceneObject OrderButton(Place place, out ActiveToggler isUp, Action clicked)
+    {
+        var up = Arrow().ShownBy(out isUp);
+        up.Transform.LocalRotation = 180;
+        return Button("Order", "ButtonQuiet", place, clicked, new SceneObject("Arrows", Place.Fill.Inset(14, 12, 14, 18)) { up, Arrow().HiddenBy(isUp) });
+    }
+
+    static SceneObject Arrow() => new("Arrow", Place.Fill) { new Image { Sprite = Art("ArrowDown"), Tint = Text, KeepsShape = true, TakesPointer = false } };
 
     /// <summary>A text that answers to a press.</summary>
     public static SceneObject TextButton(Place place, Action clicked, string key = null, Align? align = null) => new("TextButton", place.AboutMiddle)

@@ -21,7 +21,7 @@ public partial class UILobby : IWidget
     static UIEntity[] Side() =>
     [
         new UIOption(),
-        new UIMenuMail { Icon = "Icon_Mail_FreeReward", Name = LocalizeKey.Localize_ContentName_Mail, popupName = "UIMailPopup", m_Key = UnlockKey.Unlock_Mail },
+        new UIMenuMail { Icon = "Icon_Mail_FreeReward", Name = LocalizeKey.Localize_ContentName_Mail, popupName = "UIInboxPopup", m_Key = UnlockKey.Unlock_Mail },
         Menu("Menu_Quest", LocalizeKey.Localize_ContentName_Quest, "UIQuestPopup", UnlockKey.Unlock_Quest, BadgeType.Quest),
         Menu("Menu_Challenge", LocalizeKey.Localize_ContentName_Challenge, "UIChallengePopup", UnlockKey.Unlock_Challenge, BadgeType.Challenge),
         Menu("Quest_Book", LocalizeKey.Localize_ContentName_Index, "UICreatureIndexPopup", UnlockKey.Unlock_Index, BadgeType.CreatureIndex),

@@ -1,0 +1,26 @@
+/// <summary>The player's creatures, with how many there are and how many there is room for.</summary>
+public partial class UICreatureScrollerView : UICreatureScroller<IGrowthScrollData>
+{
+    public UIText textCreatureCount;
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        textCreatureCount.text = $"{sorting.GetData(filterData).Count}/{CreatureUtility.GetSlotCount()}";
+    }
+
+    public override int GetNumberOfCells(ListView scroller) => (sorting.GetData(filterData).Count + rowCellCount - 1) / rowCellCount;
+
+    public override float GetCellViewSize(ListView scroller, int dataIndex) => cellViewSize;
+
+    public override ListCell GetCellView(ListView scroller, int dataIndex, int cellIndex)
+    {
+        var row = (UICreatureScrollFrame)scroller.TakeCell(cellView);
+        row.Initialize(sorting.GetData(filterData), dataIndex * rowCellCount);
+        return row;
+    }
+
+    /// <summary>Null when the filter leaves nobody.</summary>
+    public CreatureData GetFirstCreatureData() =>
+        sorting.GetData(filterData) is [var first, ..] ? User.Creature.GetCreatureData(first.GetKey()) : null;
+}
