@@ -32,6 +32,13 @@ public static partial class Look
     public static SceneObject IconButton(Place place, string icon, Action clicked = null) =>
         Button("IconButton", "ButtonQuiet", place, clicked, Icon(Place.Fill.Inset(12, 10, 12, 17), icon));
 
+    /// <summary>The same for something that is on or off: bright while its toggler is on.</summary>
+    public static SceneObject IconButton(Place place, string icon, out ActiveToggler isOn, Action clicked) => Button("IconButton", "ButtonQuiet", place, clicked, new SceneObject("Content", Place.Fill)
+    {
+        new SceneObject("On", Place.Fill) { new Image { Sprite = Art("ButtonMain"), TakesPointer = false } }.ShownBy(out isOn),
+        Icon(Place.Fill.Inset(12, 10, 12, 17), icon),
+    });
+
     /// <summary>Turns the order of a list around. Its toggler is on while the arrow points up.</summary>
     public static SceneObject OrderButton(Place place, out ActiveToggler isUp, Action clicked)
     {

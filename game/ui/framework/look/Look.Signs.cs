@@ -38,6 +38,9 @@ public static partial class Look
         new Image { Sprite = Art("Slot") },
         Icon(Place.Left(52, 52).Offset(-10, 0), icon),
         Number(Place.Fill.Inset(46, 2, clickedMore is null ? 18 : 44, 4), key, Align.Right, LightText),
-        clickedMore is null ? null : Button("More", "Plus", Place.Right(40, 40).Offset(2, 0), clickedMore),
+        clickedMore is null ? null : Plus(Place.Right(40, 40).Offset(2, 0), clickedMore),
     };
+
+    /// <summary>Beside what there could be more of.</summary>
+    public static SceneObject Plus(Place place, Action clicked) => Button("More", "Plus", place, clicked);
 }

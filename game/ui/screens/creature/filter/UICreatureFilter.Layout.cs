@@ -9,7 +9,7 @@ public partial class UICreatureFilter : IWidget
         var content = new[]
         {
             Numbers(LocalizeKey.Localize_Filter_3, EventName.CreatureFilter.OnClickRank, Ranks, 1, FilterLayout.Signs,
-                static number => Look.Icon(Place.Center(34, 34).Offset(-10, 0), "Icon_CreStar02"), static number => Look.Number(Place.Right(24, 40).Offset(-8, 0)).Saying(number.ToString())),
+                static number => Look.Icon(Place.Center(34, 34).Offset(-10, 0), "Icon_CreStar02"), Digit),
             Numbers(LocalizeKey.Localize_Filter_4, EventName.CreatureFilter.OnClickRarity, Rarities, 0, FilterLayout.Words, static number => FilterLayout.Text("Localize_Rarity_" + (number + 1))),
             Numbers(LocalizeKey.Localize_Filter_7, EventName.CreatureFilter.OnClickRole, Roles, 1, FilterLayout.Words, static number => FilterLayout.Text("Localize_Role_" + number)),
             TribeGroup(),
@@ -36,6 +36,13 @@ public partial class UICreatureFilter : IWidget
     {
         var group = new UICreatureIntTypeGroup { elements = [.. Enumerable.Range(first, count).Select(static number => new UIFilterIntToggler { bit = number })] };
         return FilterLayout.Group(group, title, FilterLayout.Grid(size, group.elements.Select(element => FilterLayout.Choice(element, message, content.Select(part => part(element.bit))))));
+    }
+
+    static SceneObject Digit(int number)
+    {
+        var digit = Look.Number(Place.Right(24, 40).Offset(-8, 0));
+        digit.Get<Label>().Text = number.ToString();
+        return digit;
     }
 
     /// <summary>Whom one wants to beat, not who one is.</summary>

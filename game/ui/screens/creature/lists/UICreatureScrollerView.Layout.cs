@@ -30,7 +30,7 @@ public partial class UICreatureScrollerView : IWidget
         Look.Number(Place.Left(120, 40).Offset(6, 0), align: Align.Left).As(out textCreatureCount),
         Look.Dropdown(Place.TopRight(170, 52).Offset(-136, 0), EventName.CreatureFilter.OnClickSorting, out dropdown,
             LocalizeKey.Localize_Filter_3, LocalizeKey.Localize_Filter_2, LocalizeKey.Localize_Filter_4, LocalizeKey.Localize_Filter_8),
-        FilterButton(Place.TopRight(126, 54)),
+        FilterButton(Place.TopRight(126, 54)).Named("Filter"),
     };
 
     SceneObject FilterButton(Place place)

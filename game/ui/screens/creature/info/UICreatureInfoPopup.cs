@@ -1,0 +1,123 @@
+using KOL.Vantor.Table;
+using UI;
+
+public class UICreatureInfoPopupParam(CreatureData data)
+{
+    /// <summary>Null for the first of the list.</summary>
+    public CreatureData Data = data;
+}
+
+/// <summary>One of the player's creatures beside the list of all.</summary>
+public partial class UICreatureInfoPopup : BaseUIPopup<UICreatureInfoPopupParam>, IEventListener
+{
+    /// <summary>Whom the list marks.</summary>
+    public static string SelectCreatureGuid = "";
+
+    public UICreatureLv creatureLv;
+    public UISetterCreatureInfo setterCreatureInfo;
+    public UICreatureStat creatureStat;
+    public UISetterAscendStar uiAscendStar;
+    public UICreatureScrollerView uiCreatureScrollerView;
+    public ActiveToggler togglerLock;
+    public ActiveToggler togglerFollowCreature;
+    public UICreatureInfoNavSwitch selector;
+
+    public CreatureData Data { get; private set; }
+
+    public override CurrencyState[] Currencies => [CurrencyState.On(CurrencyKey.Currency_Gold), CurrencyState.On(CurrencyKey.Currency_Gem)];
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        EventManager.UI.Add(this);
+        uiCreatureScrollerView.Initialize(new ScrollSortingBaseData(null));
+        Data = Param?.Data ?? uiCreatureScrollerView.GetFirstCreatureData();
+        selector.OnInitialize(new EventParam<CreatureData>(Data));
+        creatureStat.Initialize(Data);
+        SelectCreatureGuid = Data?.Guid ?? "";
+        Refresh();
+        uiCreatureScrollerView.ReloadData(true);
+        LOG.FTUES.Send(LOG.FIRST.OPEN_CREATURE);
+    }
+
+    public override void Release()
+    {
+        EventManager.UI.Remove(this);
+        NotificationBadge.Notify(BadgeType.Creature);
+        creatureStat.Release();
+        uiCreatureScrollerView.Release();
+        selector.OnRelease();
+        base.Release();
+    }
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        togglerFollowCreature.SetToggle(User.Creature.IsPet(Data.Guid));
+        uiAscendStar.Set(Data.RankUp.Level, Data.Ascend.Level);
+        setterCreatureInfo.Set(Data);
+        creatureLv.Refresh(Data, true);
+        uiCreatureScrollerView.Refresh();
+        togglerLock.SetToggle(Data.IsLock);
+        selector.OnRefresh();
+        selector.UpdateNotification();
+    }
+
+    public void SetData(CreatureData creatureData)
+    {
+        Data = creatureData;
+        creatureStat.Initialize(creatureData);
+        selector.SetData(creatureData);
+        SelectCreatureGuid = creatureData.Guid;
+    }
+
+    public void SelectCreature(IGrowthScrollData data)
+    {
+        if (data is not CreatureShortData creature || User.Creature.GetCreatureData(creature.Guid) is not { } owned) return;
+        SetData(owned);
+        Refresh();
+    }
+
+    public void OnEvent(EventMessage msg)
+    {
+        selector.OnEvent(msg);
+        uiCreatureScrollerView.OnEvent(msg);
+        switch (msg.Msg)
+        {
+            case EventName.UICreatureInfoPopup.OnSelectCreature when msg.InParams is EventParam<CreatureShortData> creature: SelectCreature(creature.item1); break;
+            case EventName.UICreatureSlotExpand.OnPurchase or EventName.UICreatureInfoPopup.OnRefresh: Refresh(); break;
+        }
+    }
+
+    public void OnBtnLock()
+    {
+        Data.SetLock(!Data.IsLock);
+        togglerLock.SetToggle(Data.IsLock);
+    }
+
+    public void OnBtnReview() => UIToast.Show("[debug] Creature Review is Not Developed Yet");
+
+    public void OnBtnFollowPet()
+    {
+        if (!User.Creature.IsPet(Data.Guid)) UIPopupManager.Instance.TryOpenPopup("UIChangePetPopup", Data.Guid);
+    }
+
+    public void OnBtnIndexInfo() => UIPopupManager.Instance.TryOpenPopup("UICreatureIndexInfoPopup");
+
+    public void OnBtnGrowth()
+    {
+        if (!UnlockManager.IsUnlock(UnlockKey.Unlock_CreatureGrowth))
+        {
+            UIToast.Show(Localize.Format(LocalizeKey.Localize_Toast_10, Table.Unlock.GetData(UnlockKey.Unlock_CreatureGrowth).unlockLevel));
+            return;
+        }
+        UIPopupManager.Instance.TryOpenPopup("UICreatureGrowthPopup");
+    }
+
+    public void OnBtnReName() => UIPopupManager.Instance.TryOpenPopup("UICreatureRenamePopup");
+
+    public void OnBtnSlotUpgrade()
+    {
+        if (!Table.CreatureSlot.IsMaxStep(User.Creature.slotStep)) UIPopupManager.Instance.OpenPopup<UICreatureStorageExpandPopup>();
+    }
+}

@@ -1,0 +1,30 @@
+public partial class UISetterCreatureInfo : IWidget
+{
+    /// <summary>The creature on its ground, below it name and kind.</summary>
+    public SceneObject Layout() => new(nameof(UISetterCreatureInfo), Place.Center(300, 270))
+    {
+        this,
+        new SceneObject("Ground", Place.Fill.Inset(0, 0, 0, 84)) { new Image { Sprite = Look.Art("Well"), TakesPointer = false } },
+        Look.Element(Place.Bottom(0, 0).Offset(0, 104), out setterSkeleton),
+        new SceneObject("Rarity", Place.TopLeft(126, 36).Offset(12, -12))
+        {
+            new Image { TakesPointer = false }.As(out imageRarity),
+            Look.Outlined(Place.Fill.Inset(10, 0, 10, 3), size: 20).As(out textRarity),
+        },
+        Kind("Tribe", 12, out imageTribe, out textTribe),
+        Kind("Role", 156, out imageRoleIcon, out textRole),
+        Look.Title(Place.BottomStrip(38).Offset(0, 40)).As(out textName),
+        new SceneObject("Power", Place.TopRight(120, 36).Offset(-12, -12))
+        {
+            new Image { Sprite = Look.Art("Slot"), TakesPointer = false },
+            Look.Icon(Place.Left(38, 38).Offset(-8, 0), "Img_Icon_Stat_Atk"),
+            Look.Number(Place.Fill.Inset(32, 2, 12, 4), color: Look.LightText).As(out textPower),
+        },
+    };
+
+    static SceneObject Kind(string name, float left, out Image icon, out Label text) => new(name, Place.BottomLeft(140, 36).Offset(left, 0))
+    {
+        Look.Icon(Place.Left(34, 34)).As(out icon),
+        Look.Number(Place.Fill.Inset(42, 0, 0, 0), align: Align.Left, color: Look.SoftText).As(out text),
+    };
+}
