@@ -24,10 +24,18 @@ public class TextFitTests : WorldTests
         Localize.Language = language;
         GalleryShow.Start(page);
         Loop.Run(0.5f);
-        Assert.All(World.FindAll<Label>(), label =>
+        ReadAll();
+        for (var pressed = new HashSet<UINavSelector>(); World.FindAll<UINavSelector>().Find(tab => !pressed.Contains(tab)) is { } next; pressed.Add(next))
         {
-            Assert.True(label.IsWhole, $"\"{label.Text}\" doesn't fit into {label.SceneObject.Path}.");
-            Assert.True(MathF.Min(label.Size, label.SmallestSize > 0 ? label.SmallestSize : label.Size) >= Look.SmallestText, $"\"{label.Text}\" is too small.");
-        });
+            next.OnPointerDown(default);
+            Loop.Run(0.1f);
+            ReadAll();
+        }
     }
+
+    static void ReadAll() => Assert.All(World.FindAll<Label>(), label =>
+    {
+        Assert.True(label.IsWhole, $"\"{label.Text}\" doesn't fit into {label.SceneObject.Path}.");
+        Assert.True(MathF.Min(label.Size, label.SmallestSize > 0 ? label.SmallestSize : label.Size) >= Look.SmallestText, $"\"{label.Text}\" is too small.");
+    });
 }
