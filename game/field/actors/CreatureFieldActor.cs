@@ -37,7 +37,10 @@ public class CreatureFieldActor : InteractableActor
     /// <summary>Whether it is caught or not, it won't be here any more.</summary>
     public void Capture()
     {
-        UIPopupManager.Instance.TryOpenPopup("UICapturePopup", new UICapturePopupParam(FieldObjectData.CreatureKey, IsAfterBattle: false));
+        var creatureKey = FieldObjectData.CreatureKey;
+        FieldObjectData.ResetData();
+        World.Find<FieldMapActor>().RemoveFieldActor(this);
+        UIPopupManager.Instance.OpenPopup<UICapturePopup>(new UICapturePopupParam(creatureKey, IsAfterBattle: false));
     }
 
     protected override void WhenCreated()

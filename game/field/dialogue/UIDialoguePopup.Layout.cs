@@ -15,7 +15,7 @@ public partial class UIDialoguePopup
                 new Image { Sprite = Look.Art("Slot"), TakesPointer = false },
                 Look.Number(Place.Fill.Inset(20, 4, 20, 6), color: Look.LightText).As(out textSpeaker),
             },
-            Look.Body(Place.Fill.Inset(56, 44, 84, 26), align: Align.TopLeft).As(out textDialogue),
+            new SceneObject("Words", Place.Fill.Inset(56, 46, 84, 26)) { new Label { Size = 27, SmallestSize = Look.SmallestText, Bold = true, Tint = Look.Text, Align = Align.TopLeft }.As(out textDialogue) },
             Pointer().As(out goNextIndicator),
         },
     ];
