@@ -39,7 +39,7 @@ public class CreatureFieldActor : InteractableActor
     {
         var creatureKey = FieldObjectData.CreatureKey;
         FieldObjectData.ResetData();
-        World.Find<FieldMapActor>().RemoveFieldActor(this);
+        FieldMapLoader.Instance.GetCurrentMapActor().RemoveFieldActor(this);
         UIPopupManager.Instance.OpenPopup<UICapturePopup>(new UICapturePopupParam(creatureKey, IsAfterBattle: false));
     }
 

@@ -1,0 +1,115 @@
+using KOL.Vantor.Table;
+
+namespace Tests;
+
+public class MeetingTests : FieldWorld
+{
+    const string Nana = "FieldObject_010101", Baker = "FieldObject_010102", Netta = "FieldObject_010103";
+
+    static string States => string.Join(" ", new[] { Nana, Baker, Netta }.Select(static key => Actor<NpcFieldActor>(key).UINpcFieldActorEngage.NpcState));
+
+    [Fact]
+    public void ATalkOpensTheWayToTheNextPerson()
+    {
+        Assert.Equal("Talk Locked Locked", States);
+        Approach<NpcFieldActor>(Nana);
+        Press("Talk");
+        Assert.Equal("Talk Battle Locked", States);
+        Assert.False(Actor<NpcFieldActor>(Baker).UINpcFieldActorEngage.IsActive());
+
+        var popup = UIPopupManager.Instance.GetPopup<UIDialoguePopup>();
+        for (var taps = 0; popup != null && taps < 2 * popup.TableDialogueDatas.Count; taps++)
+        {
+            popup.OnClick();
+            Loop.Run(0.1f);
+        }
+        Loop.Run(0.3f);
+        Assert.True(popup == null);
+        Assert.True(Actor<NpcFieldActor>(Baker).UINpcFieldActorEngage.IsActive());
+        Assert.Equal(1, RootManager.Game.UILobby.canvasGroup.Alpha);
+
+        // The same talk again leads nowhere new.
+        Press("Talk");
+        Assert.Equal(2, User.Field.FieldProgress);
+    }
+
+    [Fact]
+    public void WhoeverLeavesATalkEarlyGetsEverythingBack()
+    {
+        Approach<NpcFieldActor>(Nana);
+        Press("Talk");
+        Assert.Equal(0, RootManager.Game.UILobby.canvasGroup.Alpha);
+        Input.PressKey(Key.Escape);
+        Loop.Run(0.3f);
+        Assert.Equal(1, RootManager.Game.UILobby.canvasGroup.Alpha);
+        Assert.True(Actor<NpcFieldActor>(Nana).UINpcFieldActorEngage.IsActive());
+    }
+
+    [Fact]
+    public void ALineIsTypedAndATapShowsAllOfIt()
+    {
+        var popup = UIPopupManager.Instance.OpenPopup<UIDialoguePopup>(new UIDialoguePopupParam("Npc_10002", "01010101"));
+        Loop.Run(0.2f);
+        Assert.InRange(popup.textDialogue.VisibleCharacters, 2, 20);
+        popup.OnClick();
+        Assert.True(popup.IsComplete && popup.goNextIndicator.Active && !popup.IsPass);
+        Assert.Equal(int.MaxValue, popup.textDialogue.VisibleCharacters);
+        popup.OnClick();
+        Loop.Run(0.1f);
+        Assert.False(popup.IsComplete);
+        Assert.True(popup.skeletonPlayer.SceneObject.Active && !popup.skeletonOpponent.SceneObject.Active);
+    }
+
+    [Fact]
+    public void OnlyTheNearestOneAnswers()
+    {
+        var nana = Approach<NpcFieldActor>(Nana);
+        Assert.True(nana.IsEngaged);
+        var baker = Approach<NpcFieldActor>(Baker);
+        Assert.True(baker.IsEngaged && !nana.IsEngaged);
+    }
+
+    /// <summary>A save that waits for a match which was won already.</summary>
+    [Fact]
+    public void AStuckSaveGoesOn()
+    {
+        User.Field.FieldProgress = 2;
+        User.Field.ClearStage(Actor<NpcFieldActor>(Baker).Data.fieldStage);
+        Approach<NpcFieldActor>(Baker);
+        Assert.Equal(3, User.Field.FieldProgress);
+        Assert.Equal("Talk Nothing Battle", States);
+    }
+
+    [Fact]
+    public void PeopleComeBackAsTheyWereHoweverOftenTheyAreHidden()
+    {
+        var people = NpcInteractionManager.Instance;
+        var nana = Actor<NpcFieldActor>(Nana).UINpcFieldActorEngage;
+        people.Hide();
+        people.Hide();
+        Assert.False(nana.IsActive());
+        people.Restore();
+        Assert.True(nana.IsActive());
+        people.Hide();
+        Enter();
+        Assert.True(Actor<NpcFieldActor>(Nana).UINpcFieldActorEngage.IsActive());
+    }
+
+    /// <summary>The field may end in the middle of it.</summary>
+    [Theory]
+    [InlineData(0.2f)]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void ThePetShowsOffAndThePlayerGetsEverythingBack(float leavesAfter)
+    {
+        var size = CameraManager.Instance.BaseOrthographSize;
+        World.Find<PetActor>().OnTap(default);
+        Assert.False(CanvasInput.Enabled);
+        Loop.Run(leavesAfter);
+        Enter();
+        Assert.True(CanvasInput.Enabled);
+        Assert.Equal(size, CameraManager.Instance.BaseOrthographSize);
+        Assert.Equal(1, RootManager.Game.UILobby.canvasGroup.Alpha);
+        Assert.True(World.Find<Joystick>() != null);
+    }
+}

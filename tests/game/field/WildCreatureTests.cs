@@ -1,0 +1,49 @@
+using KOL.Vantor.Table;
+
+namespace Tests;
+
+public class WildCreatureTests : FieldWorld
+{
+    const string Spot = "FieldObject_000004", Hidden = "FieldObject_000011";
+
+    [Fact]
+    public void CreaturesComeAndOthersTakeTheirPlace()
+    {
+        Loop.Run(0.6f);
+        var first = Actor<CreatureFieldActor>(Spot);
+        Assert.Equal(User.Field.GetFieldObjectData(Spot).CreatureKey, first.TableCreatureData.Key);
+        var came = first.FieldObjectData.CreatedAt;
+        Wait(TimeSpan.FromSeconds(Table.Define.FIELD_WILD_CREATURE_REFRESH_TIME + 1));
+        Loop.Run(0.6f);
+        Assert.True(Actor<CreatureFieldActor>(Spot).FieldObjectData.CreatedAt > came);
+    }
+
+    [Theory]
+    [InlineData(Spot, true)]
+    [InlineData(Hidden, false)]
+    public void WhereOneWasCaughtAnotherMayCome(string key, bool comesBack)
+    {
+        Loop.Run(0.6f);
+        Approach<CreatureFieldActor>(key);
+        Press("Capture");
+        Assert.True(UIPopupManager.Instance.IsOpen<UICapturePopup>());
+        Assert.Null(Map.GetActorByKey(key));
+        Loop.Run(1);
+        Assert.Null(Map.GetActorByKey(key));
+        Wait(TimeSpan.FromSeconds(Table.Define.FIELD_WILD_CREATURE_RESPAWN_TIME + 1));
+        Loop.Run(1);
+        Assert.Equal(comesBack, Map.GetActorByKey(key) is not null);
+    }
+
+    [Fact]
+    public void TheyStayAroundTheirPlace()
+    {
+        Loop.Run(0.6f);
+        for (var seconds = 0; seconds < 60; seconds++)
+        {
+            Loop.Run(1);
+            foreach (var creature in World.FindAll<CreatureFieldActor>())
+                Assert.InRange(Vector3.Distance(creature.Position, creature.StartPosition), 0, 3.5f);
+        }
+    }
+}
