@@ -24,7 +24,6 @@ public class FieldState(GameFieldStateParameter param) : IState
         m_MapActor = FieldMapLoader.Instance.CreateMapInstance(TableFieldData.mapData);
         m_MapActor.InitializeFieldActors();
         var player = FieldActorManager.Instance.LocalPlayer;
-        if (!User.Field.LastPosition.IsZero) player.SetPosition(User.Field.LastPosition);
         CameraManager.Instance.SetCamera(CameraSettingType.Field, player.SceneObject);
         UIManager.SetRoot(UIRootSettingType.Field);
         SoundManager.Instance.OnPlay(SoundKey.Sound_Common_BGM_Main);
@@ -53,6 +52,8 @@ public class FieldState(GameFieldStateParameter param) : IState
         if (User.IdleReward.UpdateProduction()) NotificationBadge.Notify(BadgeType.IdleReward);
         Logic.Boost.Update();
         if (m_MapActor != null) m_MapActor.CheckRespawns();
+        // Whoever quits stands there again. A field that was cleared is left already.
+        if (User.Stage.FieldLevel == Param.Field) MarkPlayerPosition();
         Logic.Market.OnRefreshMarket();
         TaskManager.Instance.ReportOnTime(FixedDateTime.UtcNow);
     }

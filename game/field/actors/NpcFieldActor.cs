@@ -31,7 +31,7 @@ public class NpcFieldActor : InteractableActor
                 FieldObjectData.PreDialogue = false;
                 await UIPopupManager.Instance.OpenPopup<UIDialoguePopup>(new UIDialoguePopupParam(Data.npcKey, Data.preDialogue)).ToTask();
             }
-            UIPopupManager.Instance.TryOpenPopup("UIBattleStartPopup");
+            Logic.Dungeon.PrepareField(User.Stage.FieldLevel, Data.fieldStage, this);
             return true;
         }
         finally

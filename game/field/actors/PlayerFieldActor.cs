@@ -19,7 +19,8 @@ public class PlayerFieldActor : FieldActor
         m_Skeleton.Data = ResourceManager.TamerDefault;
         m_Skeleton.SetAttachments(User.Account.UsingSkins);
         FieldActorManager.Instance.SetAsLocalPlayer(this);
-        if (!User.Field.LastPosition.IsZero) SetPosition(User.Field.LastPosition);
+        // The map may have changed since the player was last here.
+        if (!User.Field.LastPosition.IsZero && PathfindingUtility.Sample(User.Field.LastPosition, out var place)) SetPosition(place);
         // It outlives its scene, and each scene has a joystick of its own.
         InputService.BindController();
         m_PetActor = ObjectManager.Unit.Spawn<PetActor>(RootManager.Root?.Unit);

@@ -9,38 +9,27 @@ public partial class UICapturePopup
         // Large enough for screens of every shape.
         new("Back", Place.Center(1680, 960)) { new Image().As(out imageBg), new SceneObject("Shade", Place.Fill) { new Image { Tint = Look.Ink.WithAlpha(0.28f) } } },
         Rays(),
-        Creature(),
+        Look.Element(Place.Center(360, 320).Offset(CreatureX, GroundY + 160), out uiCaptureRate).Named("Creature"),
         new("Mesh", Place.Center(540, 410).Offset(CreatureX, GroundY + MeshHeight)) { new Image { Sprite = Look.Art("CaptureMesh"), Dark = Look.Ink, TakesPointer = false }.As(out imageMesh) },
         Name(),
-        Wheel(),
+        Look.Element(Place.Center(440, 440).Offset(WheelX, 20), out uiCaptureSpin).Named("Wheel"),
         Winner(),
         new("Net", Place.Center(200, 200)) { new Image { TakesPointer = false }.As(out imageNet) },
         Stars(),
-        Look.Outlined(Place.Center(760, 90).Offset(CreatureX, 196), LocalizeKey.Localize_Capture_Success, size: 64).Named("Caught"),
-        Look.Outlined(Place.Center(620, 60).Offset(CreatureX, 206), size: 38).Named("Missed").As(out textFailMessage),
+        Look.Outlined(Place.Center(760, 90).Offset(CreatureX, 186), LocalizeKey.Localize_Capture_Success, size: 64).Named("Caught"),
+        Look.Outlined(Place.Center(620, 60).Offset(CreatureX, 196), size: 38).Named("Missed").As(out textFailMessage),
         Look.MainButton(Place.Center(280, 84).Offset(WheelX, -276), LocalizeKey.Localize_Common_Capture_2, OnStopClick).Named("Throw"),
-        Put(Look.Close(OnCloseClick).Named("Leave"), Place.TopRight(56, 56).Offset(-22, -20)),
+        new SceneObject("Corner", Place.TopRight(0, 0).Offset(-34, -32)) { Look.Close(OnCloseClick).Named("Leave") },
         new SceneObject("Block", Place.Fill) { new Image { Tint = Color.Clear } }.SwitchedOff().As(out goScreenBlock),
     ];
 
-    SceneObject Creature()
-    {
-        uiCaptureRate = new UICaptureRate();
-        return Put(uiCaptureRate.Layout().Named("Creature"), Place.Center(360, 320).Offset(CreatureX, GroundY + 160));
-    }
-
-    SceneObject Name() => new("Name", Place.Top(380, 88).Offset(CreatureX, -26))
+    SceneObject Name() => new("Name", Place.Top(400, 108).Offset(CreatureX, -22))
     {
         new Image { Sprite = Look.Art("Slot"), TakesPointer = false },
         Look.Number(Place.TopStrip(34).Offset(0, -7)).As(out textRarity),
-        Look.Title(Place.BottomStrip(46).Inset(20, 0, 20, 0).Offset(0, 8), color: Look.LightText).As(out textName),
+        Look.Title(Place.BottomStrip(46).Inset(20, 0, 20, 0).Offset(0, 28), color: Look.LightText).As(out textName),
+        Look.Element(Place.Bottom(160, 24).Offset(0, 8), out uiSetterAscendStar),
     };
-
-    SceneObject Wheel()
-    {
-        uiCaptureSpin = new UICaptureSpin();
-        return Put(uiCaptureSpin.Layout().Named("Wheel"), Place.Center(440, 440).Offset(WheelX, 20));
-    }
 
     /// <summary>The net at which the pointer has stopped.</summary>
     SceneObject Winner() => new("Winner", Place.Center(250, 210).Offset(WheelX, 20))
@@ -49,12 +38,6 @@ public partial class UICapturePopup
         Look.Icon(Place.Top(120, 120).Offset(0, -18)).As(out imageWinNet),
         Look.Number(Place.BottomStrip(40).Inset(14, 0, 14, 0).Offset(0, 20)).As(out textNet),
     };
-
-    static SceneObject Put(SceneObject part, Place place)
-    {
-        part.RectTransform.Place = place;
-        return part;
-    }
 
     static SceneObject Rays()
     {

@@ -18,6 +18,7 @@ public partial class UICapturePopup : BaseUIPopup<UICapturePopupParam>
     public UIText textRarity;
     public UIText textName;
     public UIText textFailMessage;
+    public UISetterAscendStar uiSetterAscendStar;
     public UICaptureSpin uiCaptureSpin;
     public UICaptureRate uiCaptureRate;
 
@@ -86,6 +87,7 @@ public partial class UICapturePopup : BaseUIPopup<UICapturePopupParam>
         textRarity.text = Localize.Get(TableRarityData.name);
         textRarity.color = ResourceManager.GetTextColor(TableCreatureData.rarity);
         textName.text = Localize.Get(TableCreatureEvoData.name);
+        uiSetterAscendStar.Set((int)TableCreatureData.rarity + 1, 0);
     }
 
     /// <summary>Called by the clip: the net adds its share.</summary>

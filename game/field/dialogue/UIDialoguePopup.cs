@@ -63,7 +63,7 @@ public partial class UIDialoguePopup : BaseUIPopup<UIDialoguePopupParam>
 
     IEnumerator<Wait> Say(TableDialogueData line)
     {
-        Message = Localize.Get(line.dialogue).Replace("{PLAYERNICKNAME}", User.Account.Nickname);
+        Message = Localize.Get(line.dialogue).Replace("{PLAYERNICKNAME}", PlayerProfile.ShownName);
         textDialogue.Text = Message;
         IsComplete = IsPass = false;
         goNextIndicator.Active = false;
@@ -88,7 +88,7 @@ public partial class UIDialoguePopup : BaseUIPopup<UIDialoguePopupParam>
         {
             case SpeakerType.Player:
                 skeletonPlayer.SetAttachments(User.Account.UsingSkins);
-                textSpeaker.text = User.Account.Nickname;
+                textSpeaker.text = PlayerProfile.ShownName;
                 break;
             case SpeakerType.Opponent when Table.Npc.GetData(Param.OpponentKey) is { } npc:
                 skeletonOpponent.SetSkeletonAnimation(npc.skeletonData, loop: true, npc.equipNet ? "Idle" : "NoNetIdle");

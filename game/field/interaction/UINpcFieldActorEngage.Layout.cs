@@ -2,6 +2,9 @@ using KOL.Vantor.Table;
 
 public partial class UINpcFieldActorEngage : IWidget
 {
+    /// <summary>For the top bar and the button itself.</summary>
+    const float RoomAbove = 160;
+
     public SceneObject Layout()
     {
         uiElements =

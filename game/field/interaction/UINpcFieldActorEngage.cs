@@ -8,6 +8,8 @@ public partial class UINpcFieldActorEngage : Component
 
     [MayBeMissing] public UINpcFieldActorEngageElement current;
 
+    bool isEngaged;
+
     public event Action OnLockClicked;
     public event Action OnBattleClicked;
     public event Action OnTalkClicked;
@@ -35,6 +37,8 @@ public partial class UINpcFieldActorEngage : Component
     /// <summary>The tamer came or went.</summary>
     public void UpdateEngagement(bool isEngaged)
     {
+        this.isEngaged = isEngaged;
+        goGroup.RectTransform.AnchoredPosition = Vector2.Zero;
         foreach (var element in uiElements) element.toggleEngaged.SetToggle(isEngaged);
     }
 
@@ -46,6 +50,14 @@ public partial class UINpcFieldActorEngage : Component
     public void OnBattleClick() => Answer(OnBattleClicked);
     public void OnTalkClick() => Answer(OnTalkClicked);
     public void OnCaptureClick() => Answer(OnCaptureClicked);
+
+    /// <summary>The top bar doesn't cover it.</summary>
+    protected override void AfterFrame()
+    {
+        if (!isEngaged || Camera.Main is not { } camera) return;
+        var room = Vector2.Transform(new Vector2(Transform.Position.X, camera.View.Top), Transform.ToLocal).Y - RoomAbove;
+        goGroup.RectTransform.AnchoredPosition = new Vector2(0, Math.Min(0, room));
+    }
 
     /// <summary>What was done may open the way to others.</summary>
     static void Answer(Action clicked)

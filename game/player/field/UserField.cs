@@ -53,7 +53,8 @@ public class UserField : BaseUser
 
     public bool IsProgressMatch(TableFieldObjectData row) => row.progress < 1 || FieldProgress >= row.progress;
 
-    public bool IsCleared(string fieldStageKey) => GetOrAdd(fieldStageKey).IsClear();
+    /// <summary>Whoever doesn't fight has no stage.</summary>
+    public bool IsCleared(string fieldStageKey) => !string.IsNullOrEmpty(fieldStageKey) && GetOrAdd(fieldStageKey).IsClear();
 
     public void ClearStage(string fieldStageKey) => GetOrAdd(fieldStageKey).ClearStage();
 

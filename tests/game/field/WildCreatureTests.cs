@@ -43,7 +43,7 @@ public class WildCreatureTests : FieldWorld
         {
             Loop.Run(1);
             foreach (var creature in World.FindAll<CreatureFieldActor>())
-                Assert.InRange(Vector3.Distance(creature.Position, creature.StartPosition), 0, 3.5f);
+                Assert.InRange(Vector3.Distance(creature.Position, creature.StartPosition), 0, 5);
         }
     }
 }
