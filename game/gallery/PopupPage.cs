@@ -38,7 +38,7 @@ public class PopupPage(Type popup) : GalleryPage
         bar?.Release();
     }
 
-    void Show() => UIPopupManager.Instance.OpenPopup(popup.Name, Param);
+    public void Show() => UIPopupManager.Instance.OpenPopup(popup.Name, Param);
 }
 
 public abstract class PopupPage<T>() : PopupPage(typeof(T)) where T : BaseUIPopup;
