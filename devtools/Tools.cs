@@ -10,7 +10,7 @@ public static class Tools
         Templates.Register(nameof(DatabaseViewer), static () => new SceneObject { new DatabaseViewer() });
         Templates.Register(nameof(DeveloperGUIConsole), static () => new SceneObject { new DeveloperGUIConsole() });
         Templates.Register(nameof(Reporter), static () => new SceneObject { new Reporter() });
-        Templates.Register(nameof(TeamBuffDebugMonitor), static () => new SceneObject { new TeamBuffDebugMonitor() });
+        Templates.Register(nameof(TeamBuffDebugMonitor), static () => new SceneObject { new TeamBuffDebugMonitor(), new DamageMonitor() });
         Templates.Register(nameof(CheatPanel), static () => new SceneObject { new CheatPanel() });
         App.BeforeLoading = Boot;
     }

@@ -5,14 +5,14 @@ namespace Devtools;
 
 public class BuffMonitorPage : GalleryPage
 {
-    public override string Hint => "A fight with its buffs.  F8: shows and hides them.";
+    public override string Hint => "A fight with its buffs and blows.  F8, F9: show and hide them.";
 
     public override void Open(SceneObject stage, SceneObject canvas)
     {
         BattleGround.Open(stage, canvas);
         GameManager.Instance.Transition(new BattleShow("Map_Battle_Green", BattleLineUps.Draw(), BattleLineUps.Draw()));
         var monitor = new TeamBuffDebugMonitor();
-        stage.Add(new SceneObject("Monitor") { monitor });
+        stage.Add(new SceneObject("Monitor") { monitor, new DamageMonitor { IsVisible = true } });
         monitor.Toggle();
     }
 
