@@ -28,5 +28,5 @@ public partial class CreatureData
 
     public void RemoveSkillNoti(SkillType skillType) => SkillTypeNoti.Remove(skillType);
 
-    SkillData FindSkill(string skillKey) => m_SkillDatas.Find(skill => skill.Key == skillKey);
+    internal SkillData FindSkill(string skillKey) => m_SkillDatas.Find(skill => skill.Key == skillKey);
 }

@@ -32,7 +32,9 @@ public static partial class GrowthUtility
             var m = rank.expMultiplier;
             var next = GetNeedTotalExp(creature, lv + 1) - GetNeedTotalExp(creature, lv);
             var y = (m - 1) * totalExp / (next / m) + 1;
-            return Math.Min((int)MathF.Floor((float)Math.Log(y, m)), rank.maxLevel - lv);
+            var count = Math.Min((int)MathF.Floor((float)Math.Log(y, m)), rank.maxLevel - lv);
+            // Just below a boundary the logarithm is a level ahead of the rounded costs.
+            return count > 0 && GetCurLvToTargetLvExp(creature, lv, lv + count) > totalExp ? count - 1 : count;
         }
 
         /// <summary>Experience of a battle, with what the boosts of the moment add.</summary>

@@ -1,0 +1,27 @@
+public class UILevelUpResultPopupParam(UIDisplayDiffStat diffStat, CreatureData creatureData)
+{
+    public CreatureData CreatureData = creatureData;
+    public UIDisplayDiffStat DiffStat = diffStat;
+}
+
+/// <summary>A creature has reached a new level.</summary>
+public partial class UILevelUpResultPopup : BaseUIPopup<UILevelUpResultPopupParam>
+{
+    public UISetterCreatureSkeleton setterCreatureSkeleton;
+    public UIText textLv;
+    public List<UIGainStatSlot> gainStatSlots;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        setterCreatureSkeleton.Set(Param.CreatureData);
+        textLv.text = Param.CreatureData.Level.Level.ToString();
+        UIGainStatSlot.Show(gainStatSlots, Param.DiffStat);
+    }
+}
