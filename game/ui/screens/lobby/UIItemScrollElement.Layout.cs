@@ -2,8 +2,8 @@ public partial class UIItemScrollElement : IWidget
 {
     public SceneObject Layout()
     {
-        var group = new SceneObject("Group", Place.Fill) { Look.Element(Place.Fill, out UIItemCurrencyElement currency) };
-        elements = [currency];
-        return new(nameof(UIItemScrollElement), Place.Left(126, 132)) { this, group.As(out objGroup) };
+        var group = new SceneObject("Group", Place.Fill) { Look.Element(Place.Fill, out UIItemCurrencyElement currency), Look.Element(Place.Fill, out UIGrowthCreatureFrame creature) };
+        elements = [currency, creature];
+        return new(nameof(UIItemScrollElement), Place.Left(112, 118)) { this, group.As(out objGroup) };
     }
 }

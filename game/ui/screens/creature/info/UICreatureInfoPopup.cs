@@ -111,7 +111,8 @@ public partial class UICreatureInfoPopup : BaseUIPopup<UICreatureInfoPopupParam>
             UIToast.Show(Localize.Format(LocalizeKey.Localize_Toast_10, Table.Unlock.GetData(UnlockKey.Unlock_CreatureGrowth).unlockLevel));
             return;
         }
-        UIPopupManager.Instance.TryOpenPopup("UICreatureGrowthPopup");
+        OnClosePopup();
+        UIPopupManager.Instance.OpenPopup<UICreatureGrowthPopup>(new UICreatureGrowthPopupParam(Data));
     }
 
     public void OnBtnReName() => UIPopupManager.Instance.TryOpenPopup("UICreatureRenamePopup");

@@ -2,7 +2,7 @@ using KOL.Vantor.Table;
 
 public partial class UICreatureScrollerView : IWidget
 {
-    const float HeadHeight = 62;
+    protected const float HeadHeight = 62;
 
     public UICreatureScrollerView()
     {
@@ -13,7 +13,7 @@ public partial class UICreatureScrollerView : IWidget
     /// <summary>A row for so many creatures.</summary>
     protected virtual ListCell Row() => Look.Row(() => new UICreatureScrollFrame { Columns = rowCellCount });
 
-    public SceneObject Layout()
+    public virtual SceneObject Layout()
     {
         cellView = Row();
         return new(GetType().Name, Place.Fill)

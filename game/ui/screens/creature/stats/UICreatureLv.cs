@@ -17,6 +17,15 @@ public partial class UICreatureLv : Component
         textLevel.text = TextFormat.Level(level);
     }
 
+    /// <summary>As the creature would be.</summary>
+    public void Refresh(CreatureLevelSimulator simulator)
+    {
+        SceneObject.Active = simulator.creatureData is not null;
+        if (simulator.creatureData is null) return;
+        RefreshSlider(GrowthUtility.LevelUp.GetNeedExp(simulator.creatureData, simulator.Level), simulator.remainExp, simulator.IsMaxLevel());
+        textLevel.text = TextFormat.Level(simulator.Level);
+    }
+
     public void RefreshSlider(int needExp, int curExp, bool isMaxLevel)
     {
         textExp.text = isMaxLevel ? Localize.Get(LocalizeKey.Localize_Multibattle_Max) : $"{curExp}/{needExp}";

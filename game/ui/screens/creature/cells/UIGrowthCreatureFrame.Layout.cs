@@ -1,0 +1,12 @@
+public partial class UIGrowthCreatureFrame : IWidget
+{
+    public SceneObject Layout() => new(nameof(UIGrowthCreatureFrame), Place.Fill)
+    {
+        this,
+        new Image { Tint = Color.Clear },
+        new ButtonEx { Clicked = OnClickItem },
+        new SceneObject("Select", Place.Fill.Inset(-7)) { Look.ChosenCell() }.SwitchedOff().As(out objSelect),
+        Look.Element(Place.Fill, out uiCreatureFrameElement),
+        new SceneObject("Lock", Place.Center(44, 48)) { new Image { Sprite = Look.Art("Lock"), KeepsShape = true, TakesPointer = false } }.ShownBy(out togglerLock),
+    };
+}

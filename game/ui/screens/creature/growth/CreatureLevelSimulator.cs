@@ -1,0 +1,41 @@
+using KOL.Vantor.Table;
+
+/// <summary>What the chosen materials would do to a creature, before anything is paid.</summary>
+public class CreatureLevelSimulator
+{
+    public readonly CreatureData creatureData;
+    public int remainExp;
+    public int addLevel;
+
+    public CreatureLevelSimulator(CreatureData creatureData)
+    {
+        GrowthTempMaterial.Clear();
+        this.creatureData = creatureData;
+    }
+
+    public int Level => creatureData.Level.Level + addLevel;
+
+    public void LevelUp()
+    {
+        if (creatureData is null) return;
+        var level = creatureData.Level.Level;
+        var total = GetTotalExp() + (int)creatureData.Level.Exp;
+        addLevel = GrowthUtility.LevelUp.GetLevelUpCount(creatureData, total, level);
+        remainExp = total - (addLevel > 0 ? GrowthUtility.LevelUp.GetCurLvToTargetLvExp(creatureData, level, level + addLevel) : 0);
+    }
+
+    public int GetTotalExp() => GrowthTempMaterial.TempData.Values.Sum(static material => material.exp);
+
+    /// <summary>So many units are of use, and there.</summary>
+    /// <param name="totalExp">What the creature gets already, with what it has.</param>
+    public int GetMaxAmount(string currencyKey, int perExp, int totalExp)
+    {
+        var need = GrowthUtility.LevelUp.GetCurLvToTargetLvExp(creatureData, creatureData.Level.Level, creatureData.Level.GetMaxLevel());
+        var units = (int)MathF.Ceiling((need - totalExp) / (float)perExp);
+        return Math.Min(units, (int)User.Currency.GetValue(currencyKey));
+    }
+
+    public Price GetTotalCost() => new(CurrencyKey.Currency_Gold, GrowthTempMaterial.TempData.Values.Sum(static material => material.cost));
+
+    public bool IsMaxLevel() => GrowthUtility.LevelUp.IsMaxLevel(creatureData, Level);
+}

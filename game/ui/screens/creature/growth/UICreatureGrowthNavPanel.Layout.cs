@@ -1,0 +1,129 @@
+using KOL.Vantor.Table;
+
+public abstract partial class UICreatureGrowthNavPanel
+{
+    const float ListWidth = 436;
+
+    /// <summary>The list, what is fed beside it, and the button that does it.</summary>
+    protected SceneObject Page(string emptyIcon, SceneObject upgrade, params IEnumerable<SceneObject> content)
+    {
+        spriteEmptyIcon = Look.Art(emptyIcon);
+        uiCreatureScrollerView = new UIGrowthScroller { rowCellCount = 3 };
+        var list = uiCreatureScrollerView.Layout();
+        list.RectTransform.Place = Place.LeftStrip(ListWidth).Inset(0, 18, 0, 18).Offset(18, 0);
+        return new(GetType().Name, Place.Fill)
+        {
+            this,
+            new SceneObject("Meal", Place.Fill.Inset(ListWidth + 34, 20, 20, 26))
+            {
+                new SceneObject("Content", Place.Fill.Inset(0, 0, 0, 78)) { new ColumnLayout { Spacing = 8 }, content },
+                new SceneObject("Warning", Place.BottomStrip(64)) { Look.Well(), Look.Body(Place.Fill.Inset(14, 6, 14, 8), color: Look.Bad).As(out textWarning) }.SwitchedOff().As(out objWarning),
+                new SceneObject("Upgrade", Place.BottomStrip(72)) { upgrade }.As(out objUpgrade),
+            },
+            list,
+        };
+    }
+
+    /// <summary>Grey until enough is chosen.</summary>
+    protected SceneObject Upgrade(out UIPrice price, Action clicked)
+    {
+        var button = Look.PriceButton(Place.Center(260, 72), out price, clicked).Named("Upgrade");
+        button.Add(new SceneObject("Ready", Place.TopRight(30, 30).Offset(8, 8)) { new Image { Sprite = Look.Art("Badge"), TakesPointer = false } }.ShownBy(out togglerUpgrade));
+        return button;
+    }
+
+    protected SceneObject Slots() => Look.Element(Place.TopStrip(150), out uiMaterialSlots);
+}
+
+public partial class UICreatureGrowthNavPanelLevel
+{
+    public override SceneObject Layout() => Page("Currency_ExpDrink_000", Upgrade(out uiPrice, OnClickUpgrade),
+        Look.Element(Place.TopStrip(34), out uiCreatureLv),
+        Look.Number(Place.TopStrip(30), color: Look.SoftText).As(out textTotalExp),
+        Slots(),
+        Look.Element(Place.TopStrip(52), out uiCreatureGrowthSlider));
+}
+
+public partial class UICreatureGrowthNavPanelRank
+{
+    public override SceneObject Layout() => Page("Currency_RankUp_000", Upgrade(out uiPrice, OnClickUpgrade),
+        Look.Number(Place.TopStrip(30), LocalizeKey.Localize_Growth_8, color: Look.SoftText),
+        Look.Element(Place.TopStrip(28), out uiAscendStarElement),
+        Slots(),
+        Look.Element(Place.TopStrip(52), out uiCreatureGrowthSlider));
+}
+
+public partial class UICreatureGrowthNavPanelSkill
+{
+    const int MostSkills = 5;
+
+    public override SceneObject Layout()
+    {
+        var icons = new SceneObject("Skills", Place.TopStrip(84)) { new RowLayout { Spacing = 12, Align = Align.Center }, Look.Elements(MostSkills, out UISkillIconElement[] skills) };
+        uiSkillIconElements = [.. skills];
+        return Page("Currency_SkillUp_000", Upgrade(out uiPrice, OnClickUpgrade), icons, Slots(), Look.Element(Place.TopStrip(52), out uiCreatureGrowthSlider));
+    }
+}
+
+public partial class UICreatureGrowthNavPanelAscend
+{
+    const int MostPrices = 4;
+
+    public override SceneObject Layout()
+    {
+        var prices = new SceneObject("Prices", Place.TopStrip(54)) { new RowLayout { Spacing = 8, Widths = Sizing.Fill }, Look.Elements(MostPrices, out UIAscendMaterialElement[] materials) };
+        uiAscendMaterialElements = [.. materials];
+        return Page("Currency_RankUp_000", Ascend(),
+            Look.Element(Place.TopStrip(150), out uiAscendPreview),
+            new SceneObject("Steps", Place.TopStrip(28))
+            {
+                Look.Element(Place.Left(140, 24).Offset(20, 0), out uiCurAscendStarElement),
+                Look.Icon(Place.Center(24, 24), "MarkUp"),
+                Look.Element(Place.Right(140, 24).Offset(-20, 0), out uiNextAscendStarElement),
+            }.ShownBy(out toggleAscendInfo),
+            new SceneObject("News", Place.TopStrip(72))
+            {
+                new SceneObject("Skill", Place.Fill)
+                {
+                    Look.Element(Place.Left(60, 60), out uiSkillIconElement),
+                    Look.Number(Place.TopStrip(34).Inset(72, 0, 0, 0), align: Align.Left).As(out textSkillName),
+                },
+                Look.Number(Place.BottomStrip(32).Inset(72, 0, 0, 0), align: Align.Left, color: Look.SoftText).As(out textEvoName),
+            }.As(out objEvoDesc),
+            prices);
+    }
+
+    SceneObject Ascend()
+    {
+        var button = Look.MainButton(Place.Right(220, 72), LocalizeKey.Localize_Growth_4, OnClickUpgrade).Named("Upgrade");
+        button.Add(new SceneObject("Ready", Place.TopRight(30, 30).Offset(8, 8)) { new Image { Sprite = Look.Art("Badge"), TakesPointer = false } }.ShownBy(out togglerUpgrade));
+        return new SceneObject("Buttons", Place.Fill) { Look.QuietButton(Place.Left(140, 62), LocalizeKey.Localize_Common_Synthesis, OnClickMixer).Named("Mixer"), button };
+    }
+}
+
+public partial class UIAscendMaterialElement : IWidget
+{
+    public SceneObject Layout() => new(nameof(UIAscendMaterialElement), Place.Left(90, 54))
+    {
+        this,
+        Look.Cell(),
+        new ButtonEx { Clicked = OnClickMixer },
+        Look.Icon(Place.Left(36, 36).Offset(6, 1)).As(out imageIcon),
+        Look.Number(Place.Fill.Inset(44, 2, 6, 6)).As(out textAmount),
+    };
+}
+
+public partial class UICreatureGrowthAscendPreiview : IWidget
+{
+    public SceneObject Layout() => new(nameof(UICreatureGrowthAscendPreiview), Place.TopStrip(150))
+    {
+        this,
+        Look.Well(),
+        new SceneObject("Now", Place.Bottom(0, 0).Offset(-95, 20)) { Look.Element(Place.Bottom(0, 0), out curSkeletonSetter) }.Scaled(0.6f),
+        new SceneObject("Next", Place.Fill)
+        {
+            new SceneObject("Arrow", Place.Center(30, 30)) { new Image { Sprite = Look.Art("MarkUp"), Tint = Look.Good, TakesPointer = false } },
+            new SceneObject("Then", Place.Bottom(0, 0).Offset(95, 20)) { Look.Element(Place.Bottom(0, 0), out nextSkeletonSetter) }.Scaled(0.6f),
+        }.ShownBy(out activeToggler),
+    };
+}

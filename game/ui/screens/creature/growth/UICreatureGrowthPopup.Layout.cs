@@ -1,0 +1,34 @@
+using KOL.Vantor.Table;
+
+public partial class UICreatureGrowthPopup
+{
+    const float FigureWidth = 300;
+
+    protected override SceneObject[] Layout() =>
+    [
+        Look.Shade(),
+        Look.Screen(LocalizeKey.Localize_Common_Growth, null,
+            new SceneObject("Creature", Place.LeftStrip(FigureWidth).Inset(0, 88, 0, 24).Offset(22, 0))
+            {
+                Look.Element(Place.Fill, out uiCreatureSelector),
+                new SceneObject("Nobody", Place.Fill.Inset(0, 0, 0, 84)) { Look.Well(), Look.Title(Place.Fill.Inset(20), LocalizeKey.Localize_Growth_12, color: Look.SoftText) }.As(out objTempCreature),
+                Look.IconButton(Place.BottomLeft(64, 62), "Lock", out togglerLock, OnBtnLock).Named("Lock").As(out objLock),
+            },
+            Look.Tabs(Place.Fill.Inset(FigureWidth + 36, 88, 22, 22), selector = new(),
+                (LocalizeKey.Localize_Growth_1, new UICreatureGrowthNavPanelLevel()),
+                (LocalizeKey.Localize_Growth_2, new UICreatureGrowthNavPanelRank()),
+                (LocalizeKey.Localize_Growth_3, new UICreatureGrowthNavPanelSkill()),
+                (LocalizeKey.Localize_Growth_4, new UICreatureGrowthNavPanelAscend()))).As("Close", out btnClose),
+    ];
+}
+
+public partial class UICreatureSelector : IWidget
+{
+    public SceneObject Layout() => new(nameof(UICreatureSelector), Place.Fill)
+    {
+        this,
+        Look.Element(Place.TopStrip(360), out uiSetterCreatureInfo),
+        Look.Element(Place.TopStrip(24).Offset(0, -370), out uiAscendStar),
+        Look.QuietButton(Place.BottomRight(200, 62), LocalizeKey.Localize_Growth_Another, OnBtnRemoveCreature).Named("Another").ShownBy(out togglerHasData),
+    };
+}

@@ -1,0 +1,97 @@
+using Gallery;
+using KOL.Vantor.Table;
+
+namespace Tests;
+
+/// <summary>What the growth screen promises is what the player then has.</summary>
+public class CreatureGrowthTests : WorldTests
+{
+    readonly CreatureData creature;
+
+    public CreatureGrowthTests()
+    {
+        GalleryShow.Start("creaturegrowth");
+        Loop.Run(0.3f);
+        creature = User.Creature.GetStartingCreatureData();
+        foreach (var other in User.Creature.CreatureDatas.Values) other.SetLock(false);
+    }
+
+    static UICreatureGrowthPopup Popup => UIPopupManager.Instance.GetPopup<UICreatureGrowthPopup>();
+
+    T Open<T>(UICreatureGrowthNavSwitch.State tab) where T : UICreatureGrowthNavPanel
+    {
+        Popup.selector.OnSelect(tab);
+        return (T)Popup.selector.uiNavBinders[(int)tab].panel;
+    }
+
+    static void Choose(string currency) => EventManager.Send<IGrowthScrollData>(EventName.UICreatureGrowthPopup.OnSelectGrowthItem, new GrowthCurrencyData(Table.Currency.GetData(currency)));
+
+    static float Gold => User.Currency.GetValue(CurrencyKey.Currency_Gold);
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(7)]
+    [InlineData(250)]
+    public void JuiceGivesTheLevelsThatWereShown(int amount)
+    {
+        var page = Open<UICreatureGrowthNavPanelLevel>(UICreatureGrowthNavSwitch.State.LevelUp);
+        Choose(CurrencyKey.Currency_ExpDrink_003);
+        page.uiCreatureGrowthSlider.slider.Value = amount;
+        var (level, exp, gold, used) = (page.levelSimulator.Level, page.levelSimulator.remainExp, Gold - page.levelSimulator.GetTotalCost().price, GrowthTempMaterial.GetTotalCount());
+        page.OnClickUpgrade();
+
+        Assert.Equal((level, gold, 250f - used), (creature.Level.Level, Gold, User.Currency.GetValue(CurrencyKey.Currency_ExpDrink_003)));
+        Assert.Equal(creature.Level.IsMaxLevel() ? 0 : exp, creature.Level.Exp);
+        Assert.Empty(GrowthTempMaterial.TempData);
+    }
+
+    /// <summary>The most that can be chosen is what is of use: a unit less wouldn't reach the highest level.</summary>
+    [Fact]
+    public void NoJuiceIsWasted()
+    {
+        creature.Level.Exp = 45;
+        var page = Open<UICreatureGrowthNavPanelLevel>(UICreatureGrowthNavSwitch.State.LevelUp);
+        Choose(CurrencyKey.Currency_ExpDrink_003);
+        page.uiCreatureGrowthSlider.OnClickMaxAmount();
+        Assert.True(page.levelSimulator.IsMaxLevel());
+        page.uiCreatureGrowthSlider.OnClickChangeAmount(-1);
+        Assert.False(page.levelSimulator.IsMaxLevel());
+    }
+
+    [Fact]
+    public void AFullGrownCreatureRisesARankForMedals()
+    {
+        creature.Level.SetLevel(1000);
+        var (rank, medals) = (creature.RankUp.Level, creature.RankUp.Data.needAmount);
+        var page = Open<UICreatureGrowthNavPanelRank>(UICreatureGrowthNavSwitch.State.RankUp);
+        var medal = creature.RankUp.Data.currencyKey;
+        Choose(medal);
+        page.uiCreatureGrowthSlider.OnClickMaxAmount();
+        page.OnClickUpgrade();
+        Assert.Equal((rank + 1, 1, 250f - medals), (creature.RankUp.Level, creature.Level.Level, User.Currency.GetValue(medal)));
+    }
+
+    [Fact]
+    public void ABookTrainsOneSkill()
+    {
+        var page = Open<UICreatureGrowthNavPanelSkill>(UICreatureGrowthNavSwitch.State.SkillUp);
+        var levels = creature.SkillDatas.Sum(skill => skill.Level);
+        Choose(CurrencyKey.Currency_SkillUp_002);
+        page.OnClickUpgrade();
+        Assert.Equal(levels + 1, creature.SkillDatas.Sum(skill => skill.Level));
+    }
+
+    /// <summary>Whoever is locked and wears stones goes only after both questions.</summary>
+    [Fact]
+    public void ALockedCreatureWithStonesIsAskedAboutTwice()
+    {
+        var dressed = User.Creature.CreatureDatas.Values.First(other => other != creature);
+        dressed.SetLock(true);
+        dressed.EquipArtifact(ArtifactPartType.Heart, User.Artifact.GetDatas(ArtifactPartType.All).First(stone => !stone.HasOwner()).Guid);
+        Open<UICreatureGrowthNavPanelLevel>(UICreatureGrowthNavSwitch.State.LevelUp);
+        EventManager.Send<IGrowthScrollData>(EventName.UICreatureGrowthPopup.OnSelectGrowthItem, CreatureShortData.Convert(dressed));
+        UIPopupManager.Instance.GetPopup<UIAskCreatureUnlockPopup>().OnBtnUnLock();
+        Assert.False(dressed.IsLock);
+        Assert.Empty(GrowthTempMaterial.TempData);
+    }
+}
