@@ -2,7 +2,7 @@ public static partial class Look
 {
     const float TabHeight = 58;
 
-    /// <summary>Pages of which one is open, each with a tab on the upper edge:
+    /// <summary>Pages of which one is open, each with a tab on the upper edge that is named after its state:
     /// <c>Look.Tabs(place, selector = new(), (LocalizeKey.Localize_Common_Skill, new UISkillPage()), ...)</c></summary>
     public static SceneObject Tabs<T>(Place place, UINavSwitch<T> navSwitch, params TabPage[] tabs) where T : struct, Enum
     {
@@ -11,7 +11,7 @@ public static partial class Look
         navSwitch.uiNavBinders = new UINavBinder<T>[tabs.Length];
         for (var i = 0; i < tabs.Length; i++)
         {
-            buttons.Add(Tab(tabs[i], i, out var selector));
+            buttons.Add(Tab(tabs[i], i, out var selector).Named(Enum.GetName((T)Enum.ToObject(typeof(T), i))));
             pages.Add(tabs[i].Page.Layout());
             navSwitch.uiNavBinders[i] = new UINavBinder<T>(tabs[i].Page, selector);
         }

@@ -14,6 +14,8 @@ public sealed class PersistentDataTests : IDisposable
     {
         EngineLog.ToConsole = false;
         Data.DeleteAll();
+        // Other tests clear the whole folder of the player's data.
+        Directory.CreateDirectory(Folder);
     }
 
     public void Dispose() => EngineLog.ToConsole = true;
