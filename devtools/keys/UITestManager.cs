@@ -15,6 +15,7 @@ public partial class UITestManager : MonoSingletonWithCreateDontDestory<UITestMa
         (Key.F3, false, FightASeries),
         (Key.F4, false, () => Open("UIPvPUserPopup")),
         (Key.F5, false, MailGold),
+        (Key.S, true, () => Open(nameof(UISimulatorFormationPopup), new UISimulatorFormationPopupParam())),
         (Key.D, true, () => Open("UIPvPUserPopup")),
         (Key.D2, true, () => Open(nameof(UIArtifactBoxTestPopup), new UIArtifactBoxTestPopupParam())),
         (Key.D3, true, () => GiveRewards(DungeonStageKey.DungeonStage_0101)),

@@ -4,8 +4,8 @@ public partial class UIBattleSimulatorInfo : IWidget
 {
     public SceneObject Layout()
     {
-        var stop = Look.QuietButton(Place.Top(180, 62).Offset(0, -76), LocalizeKey.Localize_Common_Giveup, OnClickStopBattle);
-        return new SceneObject(nameof(UIBattleSimulatorInfo), Place.TopStrip(150))
+        var stop = Look.QuietButton(Place.Bottom(180, 62).Offset(0, 20), LocalizeKey.Localize_Common_Giveup, OnClickStopBattle).Named("Stop");
+        return new SceneObject(nameof(UIBattleSimulatorInfo), Place.Fill)
         {
             this,
             Side("Blue", -1, Look.Calm, out setterHpBarBlue, out setterCombatPowerBlue),
