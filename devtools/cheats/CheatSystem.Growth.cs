@@ -19,6 +19,21 @@ public partial class CheatSystem
         NotificationBadge.NotifyAll();
     }
 
+    /// <summary>Everything that the player owns is fully grown.</summary>
+    void Jolup(string arg)
+    {
+        foreach (var creature in User.Creature.GetSortedListByCreatureList().ToArray())
+        {
+            Logic.Creature.RankUp(creature, 10);
+            Logic.Creature.AscendUp(creature, 10);
+            Logic.Creature.LevelUp(creature, 100, 0);
+        }
+        foreach (var artifact in User.Artifact.GetDatas(ArtifactPartType.All))
+            while (!artifact.IsMaxLevel()) artifact.Upgrade();
+        // Each step has opened one that celebrates it.
+        UIPopupManager.Instance.ClearPopup();
+    }
+
     void ResetCaptureTutorial() => User.Tutorial.CapturableCount = User.Tutorial.CaptureSuccessCount = 0;
 
     /// <summary>Within what each creature can reach.</summary>

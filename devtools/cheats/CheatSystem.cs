@@ -45,6 +45,7 @@ public partial class CheatSystem : CheatBase
         AddCommand(MissionReset);
         AddCommand(CreateArtifact);
         AddCommand(AddAreaSymbol, CheatSystemArgs.AreaSymbols);
+        AddCommand(Jolup);
         AddCommand(DefaultLanguage, CheatSystemArgs.Languages);
         AddCommand(ResolveBeginner);
         AddCommand(ResolveIntermediate);

@@ -89,6 +89,16 @@ public class ConsoleTests : PlayerTests
         Assert.Equal(0, User.Currency.GetValue("Currency_Exp"));
     }
 
+    [Fact]
+    public void EverythingCanBeFullyGrown()
+    {
+        NewPlayer.PlayForAWhile();
+        Console.RunCommand("Jolup");
+        Assert.All(User.Creature.CreatureDatas.Values, creature => Assert.True(creature.RankUp.IsMaxLevel() && creature.Level.IsMaxLevel()));
+        Assert.All(User.Artifact.GetDatas(ArtifactPartType.All), artifact => Assert.True(artifact.IsMaxLevel()));
+        Assert.False(Popups.IsAnyPopupOpening);
+    }
+
     /// <summary>Who writes somewhere else means the letter.</summary>
     [Fact]
     public void TheKeyOpensNothingWhileSomebodyWrites()
