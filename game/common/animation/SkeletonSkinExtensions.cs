@@ -39,4 +39,11 @@ public static class SkeletonSkinExtensions
         skeleton.Data = ResourceManager.Get<SkeletonData>(skeletonDataName);
         skeleton.Play(animationName, loop);
     }
+
+    /// <summary>Small and large figures fill the same room on a canvas. It is measured as the figure stands now.</summary>
+    public static void FitInto(this Skeleton skeleton, float width, float height)
+    {
+        var figure = skeleton.Figure;
+        if (figure.Height > 0) skeleton.Transform.LocalScale = new Vector3(Math.Min(width / figure.Width, height / figure.Height));
+    }
 }

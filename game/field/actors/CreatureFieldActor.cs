@@ -3,7 +3,7 @@ using KOL.Vantor.Table;
 /// <summary>A wild creature that roams about its place. Who it is only shows up close.</summary>
 public class CreatureFieldActor : InteractableActor
 {
-    static readonly Color silhouette = Color.Black;
+    static readonly Color silhouette = Color.Hex("#2a1f30");
 
     /// <summary>What glows behind it, for each rarity.</summary>
     public SceneObject[] goRarities;

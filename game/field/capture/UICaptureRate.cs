@@ -14,7 +14,11 @@ public partial class UICaptureRate : Component
 
     public void Refresh(TableCreatureEvoData tableCreatureEvoData, in CaptureRateData captureRateData, float bonusRate)
     {
-        if (skeleton.Data?.Name != tableCreatureEvoData.spine) Show(tableCreatureEvoData.spine);
+        if (skeleton.Data?.Name != tableCreatureEvoData.spine)
+        {
+            skeleton.SetSkeletonAnimation(tableCreatureEvoData.spine, loop: true, "Idle");
+            skeleton.FitInto(FigureWidth, FigureHeight);
+        }
         textCaptureRate.text = Localize.Format(LocalizeKey.Localize_CaptureRate, Localize.Get(captureRateData.localize));
         RefreshRate(captureRateData.rate);
         silderCaptureBonusRate.Value = bonusRate;
@@ -24,13 +28,5 @@ public partial class UICaptureRate : Component
     {
         sliderCaptureRate.Value = from;
         imageCaptureRate.Tint = CaptureRateData.Create(from).color;
-    }
-
-    /// <summary>Small and large ones fill the same room.</summary>
-    void Show(string spine)
-    {
-        skeleton.SetSkeletonAnimation(spine, loop: true, "Idle");
-        var figure = skeleton.Figure;
-        if (figure.Height > 0) skeleton.Transform.LocalScale = new Vector3(Math.Min(FigureHeight / figure.Height, FigureWidth / figure.Width));
     }
 }

@@ -4,12 +4,13 @@ public partial class UILobby : IWidget
 {
     public SceneObject Layout()
     {
-        var (side, foot) = (Side(), Foot());
-        uiMenus = [.. side, .. foot];
+        var (side, foot, field) = (Side(), Foot(), new UIFieldNotices());
+        uiMenus = [.. side, .. foot, field];
         return new SceneObject("Lobby", Place.Fill)
         {
             this,
             new CanvasGroup().As(out canvasGroup),
+            field.Layout(),
             (uiStageInfo = new UIStageInfo()).Layout(),
             (uiMission = new UIMission { popupName = "UIMissionPopup", m_Key = UnlockKey.Unlock_Mission }).Layout(),
             new SceneObject("Side", Place.TopRight(130, 520).Offset(-12, -84)) { new ColumnLayout { Spacing = 10, Align = Align.Top }, Widgets(side) },
