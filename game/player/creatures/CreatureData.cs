@@ -32,7 +32,7 @@ public partial class CreatureData : BaseCreatureData, IComparable<CreatureData>
     }
 
     /// <summary>What the player called it, or else the name of its form.</summary>
-    [JsonIgnore] public string Name => HasCustomName ? CustomName : Localize.Get(TableCreatureEvoData.name);
+    [JsonIgnore] public string Name => HasCustomName ? CustomName.AsName() : Localize.Get(TableCreatureEvoData.name);
 
     [JsonIgnore] public bool HasCustomName => !string.IsNullOrEmpty(CustomName);
 

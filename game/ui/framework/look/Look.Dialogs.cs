@@ -4,11 +4,11 @@ public static partial class Look
     public static SceneObject Shade() => new("Shade", Place.Fill) { new Image { Tint = Ink.WithAlpha(0.62f) } };
 
     /// <summary>A panel with one thing below the other, as high as all of them need. What has no height of its own gets what its text asks for.</summary>
-    public static SceneObject Dialog(float width, IEnumerable<SceneObject> content, float spacing = 28) => new("Panel", Place.Center(width, 0))
+    public static SceneObject Dialog(float width, IEnumerable<SceneObject> content, float spacing = 28, bool hasHeader = true) => new("Panel", Place.Center(width, 0))
     {
         Panel(),
         new FitContent { Width = false },
-        new ColumnLayout { Padding = new Edges(40, 108, 40, 38), Spacing = spacing, Heights = Sizing.Preferred },
+        new ColumnLayout { Padding = new Edges(40, hasHeader ? 108 : 34, 40, 38), Spacing = spacing, Heights = Sizing.Preferred },
         content.Select(KeepHeight),
     };
 

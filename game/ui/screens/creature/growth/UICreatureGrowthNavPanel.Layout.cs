@@ -17,7 +17,7 @@ public abstract partial class UICreatureGrowthNavPanel
             new SceneObject("Meal", Place.Fill.Inset(ListWidth + 34, 20, 20, 26))
             {
                 new SceneObject("Content", Place.Fill.Inset(0, 0, 0, 78)) { new ColumnLayout { Spacing = 8 }, content },
-                new SceneObject("Warning", Place.BottomStrip(64)) { Look.Well(), Look.Body(Place.Fill.Inset(14, 6, 14, 8), color: Look.Bad).As(out textWarning) }.SwitchedOff().As(out objWarning),
+                new SceneObject("Warning", Place.BottomStrip(64).Offset(0, 80)) { Look.Well(), Look.Body(Place.Fill.Inset(14, 6, 14, 8), color: Look.Bad).As(out textWarning) }.SwitchedOff().As(out objWarning),
                 new SceneObject("Upgrade", Place.BottomStrip(72)) { upgrade }.As(out objUpgrade),
             },
             list,
@@ -78,7 +78,7 @@ public partial class UICreatureGrowthNavPanelAscend
             new SceneObject("Steps", Place.TopStrip(28))
             {
                 Look.Element(Place.Left(140, 24).Offset(20, 0), out uiCurAscendStarElement),
-                Look.Icon(Place.Center(24, 24), "MarkUp"),
+                Arrow(24),
                 Look.Element(Place.Right(140, 24).Offset(-20, 0), out uiNextAscendStarElement),
             }.ShownBy(out toggleAscendInfo),
             new SceneObject("News", Place.TopStrip(72))
@@ -91,6 +91,13 @@ public partial class UICreatureGrowthNavPanelAscend
                 Look.Number(Place.BottomStrip(32).Inset(72, 0, 0, 0), align: Align.Left, color: Look.SoftText).As(out textEvoName),
             }.As(out objEvoDesc),
             prices);
+    }
+
+    public static SceneObject Arrow(float size)
+    {
+        var arrow = new SceneObject("Arrow", Place.Center(size, size)) { new Image { Sprite = Look.Art("MarkUp"), Tint = Look.Good, TakesPointer = false } };
+        arrow.Transform.LocalRotation = -90;
+        return arrow;
     }
 
     SceneObject Ascend()
@@ -122,7 +129,7 @@ public partial class UICreatureGrowthAscendPreiview : IWidget
         new SceneObject("Now", Place.Bottom(0, 0).Offset(-95, 20)) { Look.Element(Place.Bottom(0, 0), out curSkeletonSetter) }.Scaled(0.6f),
         new SceneObject("Next", Place.Fill)
         {
-            new SceneObject("Arrow", Place.Center(30, 30)) { new Image { Sprite = Look.Art("MarkUp"), Tint = Look.Good, TakesPointer = false } },
+            UICreatureGrowthNavPanelAscend.Arrow(34),
             new SceneObject("Then", Place.Bottom(0, 0).Offset(95, 20)) { Look.Element(Place.Bottom(0, 0), out nextSkeletonSetter) }.Scaled(0.6f),
         }.ShownBy(out activeToggler),
     };

@@ -99,7 +99,7 @@ public partial class UICreatureInfoPopup : BaseUIPopup<UICreatureInfoPopupParam>
 
     public void OnBtnFollowPet()
     {
-        if (!User.Creature.IsPet(Data.Guid)) UIPopupManager.Instance.TryOpenPopup("UIChangePetPopup", Data.Guid);
+        if (!User.Creature.IsPet(Data.Guid)) UIPopupManager.Instance.OpenPopup<UIChangePetPopup>(new UIChangePetPopupParam(Data.Guid));
     }
 
     public void OnBtnIndexInfo() => UIPopupManager.Instance.TryOpenPopup("UICreatureIndexInfoPopup");
@@ -115,7 +115,7 @@ public partial class UICreatureInfoPopup : BaseUIPopup<UICreatureInfoPopupParam>
         UIPopupManager.Instance.OpenPopup<UICreatureGrowthPopup>(new UICreatureGrowthPopupParam(Data));
     }
 
-    public void OnBtnReName() => UIPopupManager.Instance.TryOpenPopup("UICreatureRenamePopup");
+    public void OnBtnReName() => UIPopupManager.Instance.OpenPopup<UICreatureRenamePopup>(new UICreatureRenamePopupParam(Data));
 
     public void OnBtnSlotUpgrade()
     {

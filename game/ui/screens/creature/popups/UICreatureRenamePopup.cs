@@ -1,0 +1,44 @@
+using KOL.Vantor.Table;
+
+public class UICreatureRenamePopupParam(CreatureData creatureData)
+{
+    public CreatureData CreatureData = creatureData;
+}
+
+/// <summary>Gives a creature a name of its own.</summary>
+public class UICreatureRenamePopup : BaseUIPopup<UICreatureRenamePopupParam>
+{
+    const int LongestName = 12;
+
+    public TextInput inputAlias;
+
+    public CreatureData CreatureData => Param?.CreatureData;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        Refresh();
+    }
+
+    public void OnSubmitClick()
+    {
+        if (string.IsNullOrEmpty(inputAlias.Text)) return;
+        CreatureData.Rename(inputAlias.Text);
+        if (UIPopupManager.Instance.GetPopup<UICreatureInfoPopup>() is { } info) info.Refresh();
+        OnClosePopup();
+    }
+
+    protected override SceneObject[] Layout() =>
+    [
+        Look.Shade(),
+        Look.Dialog(560,
+        [
+            Look.Header(LocalizeKey.Localize_Rename_Tab_2),
+            Look.Field(Place.TopStrip(56), inputAlias = new TextInput { MaxLength = LongestName }),
+            Look.Buttons(
+                Look.QuietButton(Place.Left(230, 72), LocalizeKey.Localize_Common_Cancel, OnClosePopup),
+                Look.MainButton(Place.Left(230, 72), LocalizeKey.Localize_Common_Confirm, OnSubmitClick)),
+            Look.Close(OnClosePopup),
+        ]),
+    ];
+}
