@@ -14,6 +14,11 @@ public class DatabasePage : GalleryPage
         /// <summary>The database of a new device has nobody in it.</summary>
         protected override void WhenStarted() => Fill().Forget();
 
+        protected override void DrawDebug()
+        {
+            if (InChildren<DatabaseViewer>() is null) DebugGui.Label("Filling the database...");
+        }
+
         async Task Fill()
         {
             await FirebaseManager.Instance.InitializeAsync();

@@ -7,9 +7,7 @@ public class PersistentDataManager
     static readonly JsonSerializerSettings reading = new() { ObjectCreationHandling = ObjectCreationHandling.Replace };
     static PersistentDataManager instance;
 
-    readonly string folder = DataFolder.Path + "/Simulator/";
-
-    PersistentDataManager() => Directory.CreateDirectory(folder);
+    static string folder => DataFolder.Path + "/Simulator/";
 
     public static PersistentDataManager Instance => instance ??= new PersistentDataManager();
 
@@ -48,6 +46,7 @@ public class PersistentDataManager
     {
         try
         {
+            Directory.CreateDirectory(folder);
             action(PathOf(fileName));
         }
         catch (Exception error)

@@ -3,7 +3,7 @@ namespace Tests;
 public sealed class PersistentDataTests : IDisposable
 {
     static readonly PersistentDataManager Data = PersistentDataManager.Instance;
-    static readonly string Folder = DataFolder.Path + "/Simulator";
+    static string Folder => DataFolder.Path + "/Simulator";
 
     class Setup
     {
@@ -14,7 +14,6 @@ public sealed class PersistentDataTests : IDisposable
     {
         EngineLog.ToConsole = false;
         Data.DeleteAll();
-        // Other tests clear the whole folder of the player's data.
         Directory.CreateDirectory(Folder);
     }
 
