@@ -14,7 +14,20 @@ public sealed class Observable<T>(T value)
         {
             if (EqualityComparer<T>.Default.Equals(this.value, value)) return;
             this.value = value;
-            Changed?.Invoke(value);
+            foreach (var listener in Delegate.EnumerateInvocationList(Changed)) Tell(listener, value);
+        }
+    }
+
+    /// <summary>An error in one listener is logged and stops no other.</summary>
+    static void Tell(Action<T> listener, T value)
+    {
+        try
+        {
+            listener(value);
+        }
+        catch (Exception error)
+        {
+            EngineLog.Exception(error, $"a listener of an observable {typeof(T).Name}");
         }
     }
 }

@@ -22,6 +22,7 @@ public partial class KSceneManager
             Log.E("Cannot open scene '{0}': no scene is registered by that name.", name);
             return;
         }
+        StartFirstScene();
         OpenSceneAsyncProcess<T>(name, sceneParam, sceneLoadingContext, canBeContinued).Forget();
     }
 
@@ -35,6 +36,11 @@ public partial class KSceneManager
                 while (sceneLoadingContext.State != KUIState.enabled) await Tasks.NextFrame();
             LeaveCurrentScene<T>(sceneParam);
             await Load(sceneName, sceneLoadingContext, canBeContinued);
+        }
+        catch
+        {
+            StayInCurrentScene();
+            throw;
         }
         finally
         {
@@ -56,6 +62,14 @@ public partial class KSceneManager
             _currentScene.InvokeOnSceneUnloading();
         }
         CallHook(typeof(T), "InvokeOnSceneLoading");
+    }
+
+    /// <summary>It has been told that it ends.</summary>
+    void StayInCurrentScene()
+    {
+        _sceneParam = null;
+        _sceneType = _oldSceneType;
+        if (_currentScene != null) _actionSceneLoad?.Invoke(_currentScene);
     }
 
     static async Task Load(string sceneName, KUIScreenSceneLoadingInterface sceneLoadingContext, Func<bool> canBeContinued)

@@ -16,6 +16,7 @@ public partial class KSceneManager : KMonoSingleton<KSceneManager>
 
     KScene _currentScene;
     bool _isTransitionNow;
+    bool _isFirstStartDue;
     KSceneParam _sceneParam;
     Type _sceneType;
     Type _oldSceneType;
@@ -29,8 +30,9 @@ public partial class KSceneManager : KMonoSingleton<KSceneManager>
         Scenes.SceneUnloaded += OnSceneUnloaded;
         Scenes.ActiveChanged += OnActiveSceneChanged;
         InitCurrentScene();
-        // In the next frame: whatever is created together with this manager is there by then.
-        if (Scenes.Active.IsLoaded) InvokeOnSceneLoaded(Scenes.Active).Forget();
+        // In the next frame at the latest: whatever is created together with this manager is there by then.
+        _isFirstStartDue = Scenes.Active.IsLoaded;
+        if (_isFirstStartDue) InvokeOnSceneLoaded(Scenes.Active).Forget();
     }
 
     protected override void WhenDestroyed()
@@ -66,10 +68,21 @@ public partial class KSceneManager : KMonoSingleton<KSceneManager>
             return;
         }
         _currentScene.SceneHandle = scene;
-        _currentScene.InvokeInitScene(_sceneParam);
-        _actionSceneLoad?.Invoke(_currentScene);
-        if (_oldSceneType is not null) CallHook(_currentScene.GetType(), "InvokeOnSceneUnloaded");
+        _sceneType ??= _currentScene.GetType();
+        // The scene may open the next one while it starts.
+        var (started, param) = (_currentScene, _sceneParam);
         _sceneParam = null;
+        Start(started, param);
+        _actionSceneLoad?.Invoke(started);
+        if (_oldSceneType is not null) CallHook(started.GetType(), "InvokeOnSceneUnloaded");
+    }
+
+    /// <summary>The scene that was there before this manager, unless it has been started already.</summary>
+    public void StartFirstScene()
+    {
+        if (!_isFirstStartDue) return;
+        _isFirstStartDue = false;
+        OnSceneLoaded(Scenes.Active, KSceneMode.Single);
     }
 
     public void OnSceneUnloaded(Scene scene)
@@ -85,7 +98,20 @@ public partial class KSceneManager : KMonoSingleton<KSceneManager>
     public async Task InvokeOnSceneLoaded(Scene scene)
     {
         await Tasks.NextFrame();
-        OnSceneLoaded(scene, KSceneMode.Single);
+        if (scene == Scenes.Active) StartFirstScene();
+    }
+
+    /// <summary>Whatever goes wrong in a scene, screens can still be opened and closed over it.</summary>
+    static void Start(KScene scene, KSceneParam param)
+    {
+        try
+        {
+            scene.InvokeInitScene(param);
+        }
+        catch (Exception error)
+        {
+            EngineLog.Exception(error, $"the start of {scene}");
+        }
     }
 
     /// <summary>The handlers belong to a class of scenes, not to one that lives.</summary>

@@ -22,6 +22,7 @@ public class KAppInitializer : Component
         Log.L("Init global...");
         Create("manager", KAppSetting.Instance.GlobalManagerTemplatePath);
         Create("canvas", KAppSetting.Instance.GlobalCanvasTemplatePath);
+        if (IsReady()) KSceneManager.Instance.StartFirstScene();
         _actionAppInitialized?.Invoke(lazyBinding);
     }
 

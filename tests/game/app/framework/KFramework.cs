@@ -11,6 +11,15 @@ static class KFramework
 
     public class FirstScene : KSimpleScene
     {
+        public static Action Starts;
+
+        public override void OnSceneLoaded()
+        {
+            Happened.Add("first");
+            Starts?.Invoke();
+            Starts = null;
+        }
+
         public override void OnSceneUnloading() => Happened.Add("first ends");
     }
 
@@ -28,6 +37,14 @@ static class KFramework
     public class SecondScene : KScene<Param, Before, After>
     {
         public override void OnSceneLoaded(Param sceneParam) => Happened.Add("second " + sceneParam.Text);
+    }
+
+    /// <summary>Goes on at once to the scene that its parameter is for.</summary>
+    [Scene("Gate")]
+    public class GateScene : KScene<Param>
+    {
+        public static Action<Param> Starts;
+        public override void OnSceneLoaded(Param sceneParam) => Starts(sceneParam);
     }
 
     public class Question : KUIModal<Question, string, string>
@@ -48,9 +65,9 @@ static class KFramework
     public class MapView : KUINonModalView<MapContext>;
 
     /// <summary>Starts the framework in the first scene and waits until it stands.</summary>
-    public static void Start()
+    /// <param name="initialized">Told as soon as the framework is there.</param>
+    public static void Start(Action initialized = null)
     {
-        Happened.Clear();
         var (load, unload) = (new KActionScene(), new KActionScene());
         Templates.Register("Test/Managers", () => new SceneObject
         {
@@ -72,10 +89,19 @@ static class KFramework
         KAppSetting.Instance.globalCanvasTemplatePath = "Test/Canvas";
         KUISetting.Instance.uiTemplatePath = "Test";
 
-        Scenes.Register("First", () => [new SceneObject("Start") { new FirstScene(), new KAppInitializer() }]);
+        Scenes.Register("First", () => [new SceneObject("Start") { new FirstScene(), Initializer(initialized) }]);
         Scenes.Register("Second", () => [new SceneObject("Camera") { new Camera() }, new SceneObject("Start") { new SecondScene(), new KAppInitializer() }]);
+        Scenes.Register("Gate", () => [new SceneObject("Start") { new GateScene() }]);
         Scenes.Load("First");
+        Happened.Clear();
         Loop.Run(0.2f);
+    }
+
+    static KAppInitializer Initializer(Action initialized)
+    {
+        var action = new KActionBool();
+        if (initialized is not null) action.AddListener(_ => initialized());
+        return new KAppInitializer { _actionAppInitialized = action };
     }
 
     static void View(string name, Type context, Func<Component> view) =>

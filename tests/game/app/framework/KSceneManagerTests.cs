@@ -5,7 +5,11 @@ namespace Tests;
 
 public class KSceneManagerTests : WorldTests
 {
-    public KSceneManagerTests() => Start();
+    public KSceneManagerTests()
+    {
+        Start();
+        Happened.Clear();
+    }
 
     [Fact]
     public void ASceneOpensBehindItsLoadingScreenAndOnlyWhenItMay()
@@ -34,5 +38,44 @@ public class KSceneManagerTests : WorldTests
         Loop.Run(0.1f);
         Assert.False(KSceneManager.Instance.IsTransitionNow);
         Assert.Empty(Happened);
+    }
+
+    [Fact]
+    public void ASceneOpenedAtTheVeryStartBeginsOnceAndWithItsParameter()
+    {
+        Loop.Start();
+        Start(initialized: () => KSceneManager.Instance.OpenScene<SecondScene>(new Param { Text = "hello" }));
+        Loop.Run(0.5f);
+        Assert.Equal(["first", "first ends", "before second", "second hello", "first is gone"], Happened);
+    }
+
+    /// <summary>Whatever goes wrong, the loading screen goes and others can be opened.</summary>
+    [Theory]
+    [InlineData("start")]
+    [InlineData("load")]
+    public void AFaultySceneLocksNothing(string fault)
+    {
+        GateScene.Starts = _ => throw new InvalidOperationException("a faulty start");
+        if (fault == "load") Scenes.Register("Gate", () => throw new InvalidOperationException("a faulty scene"));
+        var loading = new KUIScreenSceneLoading();
+        KSceneManager.Instance.OpenScene<GateScene>(new Param(), loading);
+        Loop.Run(0.5f);
+        Assert.False(KSceneManager.Instance.IsTransitionNow);
+        Assert.Equal(KUIState.disabled, loading.State);
+        var question = Question.OpenUI("still there?", null);
+        Loop.Run(0.1f);
+        question.Close();
+        Loop.Run(0.1f);
+        Assert.Equal(KUIState.disabled, question.State);
+    }
+
+    [Fact]
+    public void ASceneMayOpenTheNextOneWhileItStarts()
+    {
+        Loop.Start();
+        FirstScene.Starts = () => KSceneManager.Instance.OpenScene<SecondScene>(new Param { Text = "onwards" });
+        Start();
+        Loop.Run(0.5f);
+        Assert.Equal(["first", "first ends", "before second", "second onwards", "first is gone"], Happened);
     }
 }

@@ -19,8 +19,13 @@ public abstract class KUILayer : Component
 
     public abstract bool Close(KUIOpenableInterface c);
 
-    public virtual bool Open(Template template, KUIOpenableViewInterface view, KUIOpenableInterface context) =>
-        Open_internal(template.Copy(Transform), view, context);
+    public virtual bool Open(Template template, KUIOpenableViewInterface view, KUIOpenableInterface context)
+    {
+        // A view of something else could never be closed.
+        var shown = template.Prototype.Get<ContextHolder>().ContextType;
+        if (!shown.IsInstanceOfType(context)) throw new InvalidCastException($"{template.Name} shows a {shown.Name}, not a {context.GetType().Name}.");
+        return Open_internal(template.Copy(Transform), view, context);
+    }
 
     /// <summary>The views that were in the layer from the start are open.</summary>
     public void Init(Dictionary<Type, byte> map)
@@ -34,6 +39,8 @@ public abstract class KUILayer : Component
             map.TryAdd(holder.ContextType, layerID);
             Open_internal(o, view, context);
         }
+        // They are registered once, also when the scene stays because the next one can't be loaded.
+        _openableViews.Clear();
     }
 
     public static BindingContext GetOrCreateContext(ContextHolder holder) => holder.GetOrMake();
