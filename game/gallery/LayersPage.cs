@@ -7,28 +7,20 @@ public class LayersPage : GalleryPage
 {
     static readonly string[] colors = ["#ffe6b8", "#c8ecff", "#d9f5c6", "#ffd3dc"];
 
-    SceneObject managers, screens;
-
-    public override string Hint => "Cards open over each other, part by part. Space opens one more, Enter closes all but the first.";
+    public override string Hint => "Cards open over each other, part by part. Space: one more.  Enter: only the first stays.  Tab: the loading screen.";
 
     public override void Open(SceneObject stage, SceneObject canvas)
     {
-        Templates.Register(KUISetting.Instance.UiTemplatePath + "/" + nameof(Card), Card.Layout);
-        managers = new SceneObject("Managers") { new KManagerRoot { isGlobal = true }, new KUIManager() }.Place();
-        screens = new SceneObject("Screens", Place.Fill)
-        {
-            new Canvas { SortingOrder = 1 },
-            new KUIRootCanvas(),
-            new SceneObject("Cards", Place.Fill) { new KUIModalLayer { layerID = 1 } },
-        }.Place();
-        KUIManager.Instance.OnSceneLoad(new KSimpleScene { SceneHandle = screens.Scene });
-        stage.Add(new SceneObject("Dealer") { new Deals() });
+        KTemplates.Register();
+        KTemplates.RegisterView<Card>(Card.Layout);
+        stage.Add(new SceneObject("Start") { new KSimpleScene(), new KAppInitializer { lazyBinding = false }, new Deals() });
     }
 
+    /// <summary>Managers and canvas would outlive every scene.</summary>
     public override void Close()
     {
-        World.DestroyNow(screens);
-        World.DestroyNow(managers);
+        World.DestroyNow(World.Find<KUIRootCanvas>().SceneObject);
+        World.DestroyNow(KManagerRoot.GlobalInstance.SceneObject);
     }
 
     class Deals : Component
@@ -52,6 +44,13 @@ public class LayersPage : GalleryPage
         {
             if (Input.WasPressed(Key.Space)) Deal();
             if (Input.WasPressed(Key.Enter) && cards.Count > 0) cards[0].CloseAbove(includeMyself: false);
+            if (Input.WasPressed(Key.Tab) && KUIScreenSceneLoading.Instance is null) StartRoutine(Load(KUIScreenSceneLoading.OpenUI(null)));
+        }
+
+        static IEnumerator<Wait> Load(KUIScreenSceneLoading loading)
+        {
+            for (; loading.LoadingProgress < 1; loading.LoadingProgress += Time.Step) yield return Wait.Frame;
+            loading.Close();
         }
     }
 
@@ -68,7 +67,6 @@ public class LayersPage : GalleryPage
             var view = new CardView { layerID = 1 };
             return new SceneObject(nameof(Card), Place.Center(420, 260))
             {
-                new ContextHolder { ContextType = typeof(Card) },
                 view,
                 new KUIAnimation { disappearAfterChildren = true },
                 Pops(0.3f),

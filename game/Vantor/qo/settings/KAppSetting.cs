@@ -4,8 +4,8 @@ namespace qo;
 [ResourcePath("Settings/AppSetting")]
 public class KAppSetting : KScriptableSingleton<KAppSetting>
 {
-    public string globalManagerTemplatePath;
-    public string globalCanvasTemplatePath;
+    public string globalManagerTemplatePath = "Global/Managers";
+    public string globalCanvasTemplatePath = "Global/Canvas";
 
     public string GlobalManagerTemplatePath => globalManagerTemplatePath;
     public string GlobalCanvasTemplatePath => globalCanvasTemplatePath;

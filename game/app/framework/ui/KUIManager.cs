@@ -82,7 +82,7 @@ public partial class KUIManager : KMonoSingleton<KUIManager>
 
     public T CreateEffect<T>(Vector2 originScreenPos) where T : KUIEffect => UIEffectContainer.Create<T>(new Vector3(originScreenPos, 0));
 
-    static string TemplateOf(Type context)
+    internal static string TemplateOf(Type context)
     {
         const string ending = "Context";
         return context.Name.EndsWith(ending, StringComparison.Ordinal) ? context.Name[..^ending.Length] : context.Name;

@@ -68,26 +68,9 @@ static class KFramework
     /// <param name="initialized">Told as soon as the framework is there.</param>
     public static void Start(Action initialized = null)
     {
-        var (load, unload) = (new KActionScene(), new KActionScene());
-        Templates.Register("Test/Managers", () => new SceneObject
-        {
-            new KManagerRoot { isGlobal = true },
-            new SceneObject("Scenes") { new KSceneManager { _actionSceneLoad = load, _actionSceneUnload = unload } },
-            new SceneObject("UI") { new KUIManager { _actionSceneLoad = load, _actionSceneUnload = unload } },
-        });
-        Templates.Register("Test/Canvas", () => new SceneObject("Canvas", Place.Fill)
-        {
-            new Canvas(),
-            new KUIRootCanvas { _isGlobal = true },
-            new SceneObject("Screens", Place.Fill) { new KUINonModalLayer { layerID = 1 } },
-            new SceneObject("Popups", Place.Fill) { new KUIModalLayer { layerID = 1 } },
-        });
-        View("Question", typeof(Question), () => new QuestionView { layerID = 1 });
-        View("Map", typeof(MapContext), () => new MapView { layerID = 1 });
-        View("KUIScreenSceneLoading", typeof(KUIScreenSceneLoading), () => new KUIScreenSceneLoadingView { layerID = 1 });
-        KAppSetting.Instance.globalManagerTemplatePath = "Test/Managers";
-        KAppSetting.Instance.globalCanvasTemplatePath = "Test/Canvas";
-        KUISetting.Instance.uiTemplatePath = "Test";
+        KTemplates.Register();
+        KTemplates.RegisterView<Question>(() => new SceneObject("Question", Place.Fill) { new QuestionView { layerID = 1 } });
+        KTemplates.RegisterView<MapContext>(() => new SceneObject("Map", Place.Fill) { new MapView { layerID = 1 } });
 
         Scenes.Register("First", () => [new SceneObject("Start") { new FirstScene(), Initializer(initialized) }]);
         Scenes.Register("Second", () => [new SceneObject("Camera") { new Camera() }, new SceneObject("Start") { new SecondScene(), new KAppInitializer() }]);
@@ -103,7 +86,4 @@ static class KFramework
         if (initialized is not null) action.AddListener(_ => initialized());
         return new KAppInitializer { _actionAppInitialized = action };
     }
-
-    static void View(string name, Type context, Func<Component> view) =>
-        Templates.Register("Test/" + name, () => new SceneObject(name, Place.Fill) { new ContextHolder { ContextType = context }, view() });
 }
