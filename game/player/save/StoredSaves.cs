@@ -12,6 +12,9 @@ sealed class StoredSaves(string path)
         NewGame,
     }
 
+    /// <summary>Of a game that changes daily not every save is kept.</summary>
+    const int MostKept = 20;
+
     readonly string copy = SaveContainer.CopyOf(path);
 
     Way next = Way.File;
@@ -86,7 +89,7 @@ sealed class StoredSaves(string path)
     void KeepChanged()
     {
         SaveContainer.Judge(path, isGood: Trouble is null);
-        if (isFileWhole) return;
+        if (isFileWhole || (Trouble is null && Directory.GetFiles(Path.GetDirectoryName(path), Path.GetFileName(path) + ".*").Length > MostKept)) return;
         try
         {
             EngineLog.Warning($"The save as it was is kept as {SafeFile.CopyAside(path)}.");

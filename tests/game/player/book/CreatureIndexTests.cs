@@ -34,6 +34,21 @@ public class CreatureIndexTests : PlayerTests
         Assert.True(mission.IsComplete() && mission.IsCleared());
     }
 
+    /// <summary>Also when the program ends right after the save that has the reward.</summary>
+    [Fact]
+    public void EachLevelPaysOnce()
+    {
+        var mission = Mission(Threefold, IndexMissionType.Evolution);
+        Assert.False(mission.OnClaim());
+        User.CreatureIndex.ReportEvolution(Threefold, 2);
+
+        Assert.True(mission.OnClaim());
+        DataManager.Instance.Initialize();
+
+        Assert.Equal(2, Mission(Threefold, IndexMissionType.Evolution).Level);
+        Assert.False(Mission(Threefold, IndexMissionType.Evolution).OnClaim());
+    }
+
     [Fact]
     public void CreaturesWithOneFormHaveNoMissionForMore() => Assert.Null(Mission("Creature_10032", IndexMissionType.Evolution));
 

@@ -36,7 +36,11 @@ public class MailTests : PlayerTests
     public void ClaimedMailIsShownAndGone()
     {
         Receive(5);
-        User.Mail.OnClaim(User.Mail.GetMailDatas()[0]);
+        var mail = User.Mail.GetMailDatas()[0];
+        User.Mail.OnClaim(mail);
+        // The save that has the reward no longer has the mail, and a second press finds nothing.
+        Assert.Empty(Vantor.LocalSaveFile.LoadJsonObject(DataFolder.File("user.dat"))["UserMail"]["_mails"]);
+        User.Mail.OnClaim(mail);
         Assert.Equal((5, false), (User.Currency.Gem.Aggregate, User.Mail.HasMail()));
         Assert.Equal(5, Assert.Single(Popups.GetPopup<UIRewardPopup>().Param.RewardDatas).Amount);
     }
