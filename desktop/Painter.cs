@@ -23,6 +23,7 @@ sealed unsafe class Painter
         TextureStore.Tidy();
         if (picture.Commands.Count == 0) return;
 
+        TextureStore.SendNews(picture);
         Send(picture);
         // Colours arrive multiplied by their alpha.
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
@@ -33,7 +34,6 @@ sealed unsafe class Painter
             var needed = command.Plain ? plain : full;
             if (needed != running) (running = needed).Start(picture.View);
             SetClip(command.Clip, picture.View);
-            if (TextureStore.IsNew(command.Texture)) TextureStore.SendNew(picture);
             Rlgl.EnableTexture(TextureStore.Sent(command.Texture));
             Gl.DrawTriangles(command.FirstIndex, command.IndexCount);
         }

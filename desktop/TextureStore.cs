@@ -4,12 +4,6 @@ using Raylib_cs;
 /// <summary>Keeps textures on the graphics card as they are in memory.</summary>
 static unsafe class TextureStore
 {
-    const int MinFilter = 0x2801, MagFilter = 0x2800, WrapS = 0x2802, WrapT = 0x2803;
-    const int Linear = 0x2601, LinearOfNearestSize = 0x2701, Repeat = 0x2901, Clamp = 0x812F;
-
-    /// <summary>Each halves the drawing. The margins of drawings on a page are made for as many.</summary>
-    const int Smaller = 2;
-
     static readonly ConcurrentQueue<uint> unused = new();
 
     sealed class Copy(uint id)
@@ -21,22 +15,25 @@ static unsafe class TextureStore
         ~Copy() => unused.Enqueue(id);
     }
 
-    public static bool IsNew(Texture texture) => texture.Handle is null;
-
-    /// <summary>Reading and halving takes longest, so a picture's new textures do that side by side.</summary>
-    public static void SendNew(DrawList picture)
+    /// <summary>Sends the drawings that a picture shows for the first time. Reading takes longest, so they are read side by side.</summary>
+    public static void SendNews(DrawList picture)
     {
-        var ready = new Dictionary<Texture, Task<byte[]>>();
-        foreach (var texture in picture.Commands.Select(command => command.Texture).Where(IsNew))
-            if (!ready.ContainsKey(texture)) ready.Add(texture, Task.Run(() => SmallerSizes.Of(texture.Pixels, texture.Width, texture.Height, Smaller)));
-        foreach (var (texture, smaller) in ready) Send(texture, smaller.Result);
+        List<(uint Page, SpritePage.Part Part, Task<byte[]> Pixels)>? news = null;
+        foreach (var command in picture.Commands)
+        {
+            if (command.Texture is not SpritePage { HasNews: true } page) continue;
+            var id = CopyOf(page).Id;
+            foreach (var part in page.TakeNews()) (news ??= []).Add((id, part, Task.Run(part.Read)));
+        }
+        if (news is null) return;
+        foreach (var (page, part, pixels) in news) Send(page, part, pixels.GetAwaiter().GetResult());
     }
 
     /// <summary>The number that the card knows it by. What has changed is sent again.</summary>
     public static uint Sent(Texture texture)
     {
-        var copy = (Copy)texture.Handle!;
-        if (copy.Version != texture.Version) SendChanges(texture, copy);
+        var copy = CopyOf(texture);
+        if (copy.Version != texture.Version && texture is not SpritePage) SendChanges(texture, copy);
         return copy.Id;
     }
 
@@ -46,29 +43,41 @@ static unsafe class TextureStore
         while (unused.TryDequeue(out var id)) Rlgl.UnloadTexture(id);
     }
 
-    static void Send(Texture texture, byte[] smaller)
+    static Copy CopyOf(Texture texture)
     {
-        fixed (byte* pixels = texture.Pixels, half = smaller)
-        {
-            var id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
-            Gl.AddSmallerSizes(id, half, texture.Width, texture.Height, Smaller);
-            Rlgl.TextureParameters(id, MinFilter, LinearOfNearestSize);
-            Rlgl.TextureParameters(id, MagFilter, Linear);
-            Rlgl.TextureParameters(id, WrapS, texture.Repeats ? Repeat : Clamp);
-            Rlgl.TextureParameters(id, WrapT, texture.Repeats ? Repeat : Clamp);
-            texture.MarkSent();
-            texture.Handle = new Copy(id) { Version = texture.Version };
-        }
+        if (texture.Handle is Copy known) return known;
+        var copy = new Copy(texture is SpritePage ? Gl.EmptyTexture(texture.Width, texture.Height, SmallerSizes.Count, texture.Repeats) : Whole(texture)) { Version = texture.Version };
+        texture.Handle = copy;
+        return copy;
+    }
+
+    static uint Whole(Texture texture)
+    {
+        var id = Gl.EmptyTexture(texture.Width, texture.Height, smallerSizes: 0, texture.Repeats);
+        fixed (byte* pixels = texture.Pixels) Gl.Fill(id, 0, 0, 0, texture.Width, texture.Height, pixels);
+        texture.MarkSent();
+        return id;
     }
 
     static void SendChanges(Texture texture, Copy copy)
     {
         var (from, to) = (texture.ChangedFrom, texture.ChangedTo);
-        fixed (byte* pixels = texture.Pixels)
-            Rlgl.UpdateTexture(copy.Id, 0, from, texture.Width, to - from, PixelFormat.UncompressedR8G8B8A8, pixels + from * texture.Width * 4);
-        // The smaller sizes would have to be made anew each time: what changes does without them.
-        Rlgl.TextureParameters(copy.Id, MinFilter, Linear);
+        fixed (byte* pixels = texture.Pixels) Gl.Fill(copy.Id, 0, 0, from, texture.Width, to - from, pixels + from * texture.Width * 4);
         copy.Version = texture.Version;
         texture.MarkSent();
+    }
+
+    static void Send(uint page, in SpritePage.Part part, byte[] allSizes)
+    {
+        fixed (byte* start = allSizes)
+        {
+            var pixels = start;
+            for (var level = 0; level <= SmallerSizes.Count; level++)
+            {
+                var (width, height) = (SmallerSizes.SizeOf(part.Width, level), SmallerSizes.SizeOf(part.Height, level));
+                Gl.Fill(page, level, part.X >> level, part.Y >> level, width, height, pixels);
+                pixels += width * height * 4;
+            }
+        }
     }
 }

@@ -1,11 +1,12 @@
 using System.Globalization;
-using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>All drawings by name. Their texture pages are read when something of them is drawn.</summary>
+/// <summary>All drawings by name. Their pixels are read when they are seen.</summary>
 static class SpriteSheet
 {
+    public const string ListName = "drawings.tsv", PixelsName = "drawings.pixels";
+
     static readonly Dictionary<string, Sprite> sprites = [];
 
     public static IReadOnlyCollection<string> Names => sprites.Keys;
@@ -15,40 +16,26 @@ static class SpriteSheet
     public static void Open(string folder)
     {
         sprites.Clear();
-        var list = Path.Combine(folder, "sprites.tsv");
+        SpritePages.Clear();
+        var list = Path.Combine(folder, ListName);
         if (!File.Exists(list)) return;
-        Texture? page = null;
+        var pixels = Path.Combine(folder, PixelsName);
         foreach (var line in File.ReadLines(list))
         {
             var cells = line.Split('\t');
-            if (cells[0] == "page") page = PageOf(folder, cells);
-            else sprites[cells[0]] = SpriteOf(cells, page!);
+            sprites[cells[0]] = SpriteOf(cells, pixels);
         }
     }
 
-    static Texture PageOf(string folder, string[] cells)
-    {
-        var file = Path.Combine(folder, "pages", cells[1] + ".png");
-        return new Texture(cells[1], int.Parse(cells[2]), int.Parse(cells[3]), () => Read(file)) { Repeats = cells[4] == "1" };
-    }
+    /// <summary>A line of the list, which <see cref="SpriteOf"/> reads.</summary>
+    public static string LineOf(string name, StoredPixels pixels, Vector2 size, Vector2 pivot, Vector4 border, Vector4 reach) => string.Create(CultureInfo.InvariantCulture,
+        $"{name}\t{pixels.Offset}\t{pixels.Length}\t{pixels.Width}\t{pixels.Height}\t{(pixels.Repeats ? 1 : 0)}\t{size.X}\t{size.Y}\t{pivot.X}\t{pivot.Y}\t{border.X}\t{border.Y}\t{border.Z}\t{border.W}\t{reach.X}\t{reach.Y}\t{reach.Z}\t{reach.W}");
 
-    static Sprite SpriteOf(string[] cells, Texture page)
+    static Sprite SpriteOf(string[] cells, string file)
     {
-        // Most have neither border nor reach, so a line may end before them.
-        Span<float> n = stackalloc float[16];
-        for (var i = 0; i < cells.Length - 1; i++) n[i] = float.Parse(cells[i + 1], CultureInfo.InvariantCulture);
-        return new Sprite(cells[0], page, new Rect(n[0], n[1], n[2], n[3]), new Vector2(n[4], n[5]), new Vector2(n[6], n[7]), new Vector4(n[8], n[9], n[10], n[11]), new Vector4(n[12], n[13], n[14], n[15]));
-    }
-
-    static byte[] Read(string file)
-    {
-        using var codec = SKCodec.Create(file) ?? throw new InvalidDataException($"{file} is no picture.");
-        var pixels = GC.AllocateUninitializedArray<byte>(codec.Info.Width * codec.Info.Height * 4);
-        unsafe
-        {
-            fixed (byte* to = pixels)
-                codec.GetPixels(new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)to);
-        }
-        return pixels;
+        var pixels = new StoredPixels(file, long.Parse(cells[1]), int.Parse(cells[2]), int.Parse(cells[3]), int.Parse(cells[4]), cells[5] == "1");
+        Span<float> n = stackalloc float[12];
+        for (var i = 0; i < n.Length; i++) n[i] = float.Parse(cells[i + 6], CultureInfo.InvariantCulture);
+        return new Sprite(cells[0], new SpritePlace(pixels), new Vector2(n[0], n[1]), new Vector2(n[2], n[3]), new Vector4(n[4], n[5], n[6], n[7]), new Vector4(n[8], n[9], n[10], n[11]));
     }
 }

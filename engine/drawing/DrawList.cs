@@ -96,7 +96,11 @@ public sealed class DrawList
 
     void Close()
     {
-        if (indexCount > commandStart) commands.Add(new DrawCommand(texture, clip, commandStart, indexCount - commandStart, IsPlain(Vertices[commandVertex..])));
+        if (indexCount > commandStart)
+        {
+            commands.Add(new DrawCommand(texture, clip, commandStart, indexCount - commandStart, IsPlain(Vertices[commandVertex..])));
+            texture.LastSeen = Time.Frame;
+        }
         commandStart = indexCount;
         commandVertex = vertexCount;
     }

@@ -1,23 +1,30 @@
 namespace Engine;
 
 /// <summary>A picture in memory: rows from top to bottom, four bytes a pixel, colours multiplied by their alpha.</summary>
-public sealed class Texture(string name, int width, int height, Func<byte[]> read)
+public class Texture
 {
-    byte[]? pixels;
+    readonly byte[]? pixels;
 
-    public Texture(string name, int width, int height, byte[] pixels) : this(name, width, height, () => pixels) { }
+    public Texture(string name, int width, int height, byte[] pixels) : this(name, width, height) => this.pixels = pixels;
 
-    public string Name { get; } = name;
-    public int Width { get; } = width;
-    public int Height { get; } = height;
-    public byte[] Pixels => pixels ??= read();
+    private protected Texture(string name, int width, int height)
+    {
+        Name = name;
+        Width = width;
+        Height = height;
+    }
+
+    public string Name { get; }
+    public int Width { get; }
+    public int Height { get; }
+    public virtual byte[] Pixels => pixels!;
     public bool Repeats { get; init; }
 
     /// <summary>A single white pixel, for plain colour.</summary>
     public static Texture White { get; } = new("white", 1, 1, [255, 255, 255, 255]);
 
-    /// <summary>Grows when pixels change; the window then sends the changed rows again.</summary>
-    public int Version { get; private set; }
+    /// <summary>Grows when pixels change. Of drawings in memory the window then sends the changed rows again.</summary>
+    public int Version { get; private protected set; }
     public int ChangedFrom { get; private set; }
     public int ChangedTo { get; private set; }
 
@@ -31,10 +38,9 @@ public sealed class Texture(string name, int width, int height, Func<byte[]> rea
         Version++;
     }
 
-    /// <summary>The window has its own copy now; should anybody ask for the pixels, they are read again.</summary>
-    public void MarkSent()
-    {
-        ChangedFrom = ChangedTo = 0;
-        pixels = null;
-    }
+    /// <summary>The window has its own copy now.</summary>
+    public void MarkSent() => ChangedFrom = ChangedTo = 0;
+
+    /// <summary>The latest frame that showed something of it.</summary>
+    internal int LastSeen { get; set; } = Time.Frame;
 }

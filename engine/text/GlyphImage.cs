@@ -17,13 +17,8 @@ sealed class GlyphPage
 {
     public const int Size = 1024;
 
-    readonly List<Row> rows = [];
+    readonly PageRows rows = new(Size, Size);
     readonly SKSurface surface;
-
-    struct Row
-    {
-        public int Top, Height, Used;
-    }
 
     public GlyphPage(int number)
     {
@@ -48,7 +43,7 @@ sealed class GlyphPage
     /// <summary>Draws the path with the upper left corner of its frame at a free place; null when the page is full.</summary>
     public GlyphImage? Draw(SKPath path, SKPaint paint, SKRectI frame, float shift)
     {
-        if (!Find(frame.Width + 1, frame.Height + 1, out var x, out var y)) return null;
+        if (!rows.Find(frame.Width + 1, frame.Height + 1, out var x, out var y)) return null;
         var canvas = surface.Canvas;
         canvas.Save();
         canvas.ClipRect(SKRect.Create(x, y, frame.Width, frame.Height));
@@ -59,25 +54,5 @@ sealed class GlyphPage
         return new GlyphImage(this,
             new Rect(frame.Left, -frame.Bottom, frame.Width, frame.Height),
             new Rect((float)x / Size, (float)y / Size, (float)frame.Width / Size, (float)frame.Height / Size));
-    }
-
-    bool Find(int width, int height, out int x, out int y)
-    {
-        var best = -1;
-        for (var i = 0; i < rows.Count; i++)
-            if (rows[i].Height >= height && rows[i].Height <= height * 1.4f + 4 && rows[i].Used + width <= Size && (best < 0 || rows[i].Height < rows[best].Height)) best = i;
-        if (best < 0)
-        {
-            var top = rows.Count == 0 ? 0 : rows[^1].Top + rows[^1].Height;
-            x = y = 0;
-            if (top + height > Size || width > Size) return false;
-            rows.Add(new Row { Top = top, Height = height });
-            best = rows.Count - 1;
-        }
-        var row = rows[best];
-        (x, y) = (row.Used, row.Top);
-        row.Used += width;
-        rows[best] = row;
-        return true;
     }
 }

@@ -5,7 +5,7 @@ namespace Tools.Art;
 /// <summary>Paints what a figure draws into a picture, as the window does.</summary>
 sealed class FigurePainter : IDisposable
 {
-    readonly Dictionary<Texture, SKImage> images = [];
+    readonly Dictionary<Texture, (int Version, SKImage Image)> images = [];
     readonly DrawList drawing = new();
 
     /// <summary>The triangles in world units.</summary>
@@ -38,7 +38,7 @@ sealed class FigurePainter : IDisposable
 
     public void Dispose()
     {
-        foreach (var image in images.Values) image.Dispose();
+        foreach (var (_, image) in images.Values) image.Dispose();
     }
 
     static bool SameColors(in Vertex a, in Vertex b) => a.Tint == b.Tint && a.Dark == b.Dark;
@@ -70,8 +70,11 @@ sealed class FigurePainter : IDisposable
 
     SKImage ImageOf(Texture texture)
     {
-        if (images.TryGetValue(texture, out var known)) return known;
+        if (images.TryGetValue(texture, out var known) && known.Version == texture.Version) return known.Image;
+        known.Image?.Dispose();
         var info = new SKImageInfo(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        return images[texture] = SKImage.FromPixelCopy(info, texture.Pixels);
+        var image = SKImage.FromPixelCopy(info, texture.Pixels);
+        images[texture] = (texture.Version, image);
+        return image;
     }
 }

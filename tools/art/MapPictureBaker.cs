@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 
 namespace Tools.Art;
@@ -17,19 +16,15 @@ static class MapPictureBaker
         Assets.Open(target);
         Screen.Resize(Width, Height);
         using var painter = new FigurePainter();
-        using var list = File.AppendText(Path.Combine(target, "sprites.tsv"));
-        list.NewLine = "\n";
+        using var writer = new SpriteWriter(target);
         foreach (var map in Directory.EnumerateFiles(Path.Combine(target, "MapData"), "Map_*.json").Select(static file => Path.GetFileNameWithoutExtension(file)!).Order(StringComparer.Ordinal))
         {
             if (map.StartsWith("Map_Field_", StringComparison.Ordinal)) continue;
-            var name = "View_" + map["Map_".Length..];
-            Paint(map, painter, Path.Combine(target, "pages", name + ".png"));
-            list.WriteLine(string.Create(CultureInfo.InvariantCulture, $"page\t{name}\t{Width}\t{Height}\t0"));
-            list.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name}\t0\t0\t{Width}\t{Height}\t{CanvasWidth}\t{CanvasHeight}\t0.5\t0.5"));
+            writer.Add("View_" + map["Map_".Length..], Paint(map, painter), new Vector2(CanvasWidth, CanvasHeight), new Vector2(0.5f));
         }
     }
 
-    static void Paint(string map, FigurePainter painter, string file)
+    static SpriteWriter.Packed Paint(string map, FigurePainter painter)
     {
         Loop.Start();
         SceneObject.Create("Camera", new Camera { Size = UnitsAcross / 2 * Height / Width });
@@ -47,7 +42,6 @@ static class MapPictureBaker
             painter.Paint(drawing, canvas);
         }
         using var picture = large.Resize(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul), new SKSamplingOptions(SKFilterMode.Linear));
-        using var stream = File.Create(file);
-        picture.Encode(stream, SKEncodedImageFormat.Png, 100);
+        return SpriteWriter.Pack(picture);
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 
 namespace Tools.Art;
@@ -6,7 +5,7 @@ namespace Tools.Art;
 /// <summary>Makes the pictures for lists and cards: Fernip_Icon shows the head and shoulders of the skeleton Fernip.</summary>
 static class PortraitBaker
 {
-    const int Size = 128, Scale = 2, Pixels = Size * Scale, Columns = 7, Margin = 2, Cell = Pixels + Margin;
+    const int Size = 128, Scale = 2, Pixels = Size * Scale;
 
     /// <summary>How much of the picture the head may take, and where its chin is.</summary>
     const float HeadWidth = 0.94f, HeadHeight = 0.81f, Chin = 0.84f;
@@ -16,27 +15,20 @@ static class PortraitBaker
     {
         Assets.Open(target);
         var figures = Assets.FilesOf("Skeletons").Select(file => Assets.Load<SkeletonData>(file.Path)!).Where(data => data.FindBone("Head") is not null).ToArray();
-        if (figures.Length == 0) return;
-
-        using var picture = new SKBitmap(new SKImageInfo(Columns * Cell, (figures.Length + Columns - 1) / Columns * Cell, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var canvas = new SKCanvas(picture);
         using var painter = new FigurePainter();
-        using var list = File.AppendText(Path.Combine(target, "sprites.tsv"));
-        list.NewLine = "\n";
-        list.WriteLine(string.Create(CultureInfo.InvariantCulture, $"page\tportraits\t{picture.Width}\t{picture.Height}\t0"));
-        canvas.Clear(SKColors.Transparent);
-        for (var i = 0; i < figures.Length; i++)
+        using var writer = new SpriteWriter(target);
+        using var picture = new SKBitmap(new SKImageInfo(Pixels, Pixels, SKColorType.Rgba8888, SKAlphaType.Premul));
+        // Once all parts have been seen, the textures stay as they are.
+        foreach (var figure in figures) painter.Draw(Only(figure, static _ => true));
+        foreach (var figure in figures)
         {
-            int x = i % Columns * Cell, y = i / Columns * Cell;
-            using (new SKAutoCanvasRestore(canvas))
+            using (var canvas = new SKCanvas(picture))
             {
-                canvas.Translate(x, y);
-                Paint(figures[i], painter, canvas);
+                canvas.Clear(SKColors.Transparent);
+                Paint(figure, painter, canvas);
             }
-            list.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{figures[i].Name}_Icon\t{x}\t{y}\t{Pixels}\t{Pixels}\t{Size}\t{Size}\t0.5\t0.5\t0\t0\t0\t0"));
+            writer.Add(figure.Name + "_Icon", SpriteWriter.Pack(picture), new Vector2(Size), new Vector2(0.5f));
         }
-        using var file = File.Create(Path.Combine(target, "pages", "portraits.png"));
-        picture.Encode(file, SKEncodedImageFormat.Png, 100);
     }
 
     static void Paint(SkeletonData figure, FigurePainter painter, SKCanvas canvas)

@@ -19,11 +19,13 @@ public static partial class ExtentionMethod
     public static Texture TextureFromSprite(this Sprite sprite)
     {
         var from = sprite.Texture;
-        var (x, y, width, height) = ((int)sprite.Area.Left, (int)sprite.Area.Bottom, (int)sprite.Area.Width, (int)sprite.Area.Height);
-        if (sprite.Area.Width == from.Width) return from;
+        var area = sprite.Place.Area;
+        var (x, y, width, height) = ((int)area.Left, (int)area.Bottom, (int)area.Width, (int)area.Height);
+        if (width == from.Width) return from;
+        var all = from.Pixels;
         var pixels = new byte[width * height * 4];
         for (var row = 0; row < height; row++)
-            from.Pixels.AsSpan(((y + row) * from.Width + x) * 4, width * 4).CopyTo(pixels.AsSpan(row * width * 4));
+            all.AsSpan(((y + row) * from.Width + x) * 4, width * 4).CopyTo(pixels.AsSpan(row * width * 4));
         return new Texture(sprite.Name, width, height, pixels);
     }
 }

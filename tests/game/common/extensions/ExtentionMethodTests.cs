@@ -85,6 +85,6 @@ public class ExtentionMethodTests : WorldTests
         var page = new Texture("page", 3, 2, [.. Enumerable.Range(0, 24).Select(i => (byte)i)]);
         var sprite = new Sprite("part", page, new Rect(1, 1, 2, 1), new Vector2(2, 1), default);
         Assert.Equal([16, 17, 18, 19, 20, 21, 22, 23], sprite.TextureFromSprite().Pixels);
-        Assert.Same(page, (sprite with { Area = new Rect(0, 0, 3, 1) }).TextureFromSprite());
+        Assert.Same(page, (sprite with { Place = new SpritePlace(page, new Rect(0, 0, 3, 1)) }).TextureFromSprite());
     }
 }

@@ -1,0 +1,31 @@
+using System.IO.Compression;
+
+namespace Engine;
+
+/// <summary>The pixels of one drawing among all those in a file.</summary>
+/// <param name="Offset">Where it begins in the file, packed, in <paramref name="Length"/> bytes.</param>
+/// <param name="Repeats">It can be laid in rows, so it has no margin.</param>
+sealed record StoredPixels(string File, long Offset, int Length, int Width, int Height, bool Repeats)
+{
+    /// <summary>The edge pixels are repeated around the drawing, so that neighbours never shine through, not in its smaller sizes either.</summary>
+    public const int UsualMargin = 1 << SmallerSizes.Count;
+
+    public int Margin => Repeats ? 0 : UsualMargin;
+    public int FullWidth => FullSize(Width, Repeats);
+    public int FullHeight => FullSize(Height, Repeats);
+
+    /// <summary>With the margin. Smaller sizes of neighbours must not share a pixel.</summary>
+    public static int FullSize(int length, bool repeats) =>
+        repeats ? length : (length + UsualMargin * 3 - 1) / UsualMargin * UsualMargin;
+
+    /// <summary>With margin and smaller sizes, as a texture takes them. Good on any thread.</summary>
+    public byte[] Read()
+    {
+        var packed = new byte[Length];
+        using (var file = System.IO.File.OpenHandle(File)) RandomAccess.Read(file, packed, Offset);
+        var pixels = GC.AllocateUninitializedArray<byte>(SmallerSizes.Total(FullWidth, FullHeight) * 4);
+        using var unpacked = new ZLibStream(new MemoryStream(packed), CompressionMode.Decompress);
+        unpacked.ReadExactly(pixels);
+        return pixels;
+    }
+}
