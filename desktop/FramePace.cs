@@ -6,25 +6,33 @@ sealed class FramePace(Window window)
     long last = Stopwatch.GetTimestamp();
     long due = Stopwatch.GetTimestamp();
 
+    /// <summary>Whether the next step has a picture. While the game hurries, not all have.</summary>
+    public bool IsPictureDue { get; private set; }
+
     /// <summary>Waits for the time of the next frame, tells what happens meanwhile, and answers how many seconds have passed.</summary>
     public float WaitForNext()
     {
         window.PassEvents();
         if (window.IsMinimised) StandStill();
-        var rate = Loop.FrameRate;
-        due = rate > 0 ? due + Stopwatch.Frequency / rate : 0;
-        while (Stopwatch.GetTimestamp() < due)
+        while (Stopwatch.GetTimestamp() < due && !Loop.Hurries)
         {
             Thread.Sleep(1);
             // Often, because a press and its release between two looks would be missed.
             window.PassEvents();
         }
         var now = Stopwatch.GetTimestamp();
-        // A late frame is not made up for by a hasty one.
-        if (now - due > Stopwatch.Frequency / 100) due = now;
+        IsPictureDue = now >= due;
+        if (IsPictureDue) due = NextAfter(now);
         var seconds = (now - last) / (float)Stopwatch.Frequency;
         last = now;
         return seconds;
+    }
+
+    long NextAfter(long now)
+    {
+        if (Loop.FrameRate == 0) return 0;
+        // A late frame is not made up for by a hasty one.
+        return (now - due > Stopwatch.Frequency / 100 ? now : due) + Stopwatch.Frequency / Loop.FrameRate;
     }
 
     /// <summary>The time of a pause counts for no frame.</summary>

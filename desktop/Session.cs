@@ -21,7 +21,8 @@ sealed class Session(Window window, Options options)
         {
             var seconds = pace.WaitForNext();
             if (window.IsClosing) Loop.Quit();
-            MakeFrame(seconds, Loop.IsQuitting ? options.Shot : null);
+            if (pace.IsPictureDue || Loop.IsQuitting) MakeFrame(seconds, Loop.IsQuitting ? options.Shot : null);
+            else Loop.RunFrame(seconds);
             sounds?.Update();
         }
         return 0;

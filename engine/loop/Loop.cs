@@ -8,6 +8,9 @@ public static class Loop
     /// <summary>Pictures a second that the program aims at, whatever the display does. 0 lifts the limit.</summary>
     public static int FrameRate { get; set; } = 60;
 
+    /// <summary>Steps follow each other at once, and only some have a picture. For work that takes many steps while nobody can do anything.</summary>
+    public static bool Hurries { get; set; }
+
     public static bool IsPaused { get; private set; }
     public static bool IsQuitting { get; private set; }
 
@@ -30,7 +33,7 @@ public static class Loop
         Physics.Reset();
         CanvasLayout.Reset();
         Sounds.Reset();
-        IsPaused = IsQuitting = false;
+        IsPaused = IsQuitting = Hurries = false;
         FrameRate = 60;
         mainThread = new MainThread();
         SynchronizationContext.SetSynchronizationContext(mainThread);

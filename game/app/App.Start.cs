@@ -38,6 +38,7 @@ public partial class App
     {
         await ApplicationDefaultSettings();
         if (BeforeLoading is not null) await BeforeLoading(this);
+        Loop.Hurries = true;
         await LoadCoreResources();
         await LoadCoreManagers();
         await ExternalToolHelperSettings();

@@ -21,6 +21,7 @@ public class StartFailure : Component
 
     protected override void WhenCreated()
     {
+        Loop.Hurries = false;
         if (Camera.Main is null) SceneObject.Add(new Camera { Background = Look.Ink });
         new SceneObject("Start failed", Place.Fill)
         {

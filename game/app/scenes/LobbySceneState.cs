@@ -52,5 +52,6 @@ public class LobbySceneState : BaseGameState
         TaskManager.Instance.Initialize();
 
         GameManager.Instance.Transition(new FieldState(User.Stage.FieldLevel));
+        Loop.Hurries = false;
     }
 }

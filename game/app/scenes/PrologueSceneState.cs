@@ -28,5 +28,6 @@ public class PrologueSceneState : BaseGameState
         VisualEffectManager.Instance.Initialize();
         EventManager.LogEvent.Send(EventName.FTUE.App.PrologueSceneStart);
         SoundManager.Instance.OnPlay("Sound_Common_BGM_Prologue");
+        Loop.Hurries = false;
     }
 }

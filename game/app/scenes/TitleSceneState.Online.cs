@@ -25,7 +25,7 @@ public partial class TitleSceneState
     static async Task SayThatThereIsNoNetwork()
     {
         var popup = UIPopupManager.Instance.OpenPopup<UINetworkCheckPopup>();
-        await Task.WhenAny(popup.ToTask(), Tasks.RealSeconds(Patience));
+        await Read(Task.WhenAny(popup.ToTask(), Tasks.RealSeconds(Patience)));
         UIPopupManager.Instance.ClosePopup<UINetworkCheckPopup>();
     }
 

@@ -75,6 +75,14 @@ public partial class TitleSceneState : BaseGameState
         await Tasks.NextFrame();
     }
 
+    /// <summary>There is time for each picture as long as a player reads.</summary>
+    static async Task Read(Task popup)
+    {
+        Loop.Hurries = false;
+        await popup;
+        Loop.Hurries = true;
+    }
+
     /// <summary>Until the player has read it.</summary>
     static async Task TellOfDamagedSave()
     {
@@ -84,6 +92,6 @@ public partial class TitleSceneState : BaseGameState
             .SetMessage(Localize.Get(text))
             .SetConfirm(Localize.Get(LocalizeKey.Localize_Common_Confirm))
             .SetButton(ButtonFlags.Confirm);
-        await UIPopupManager.Instance.OpenPopup<UICommonPopup>(told).ToTask();
+        await Read(UIPopupManager.Instance.OpenPopup<UICommonPopup>(told).ToTask());
     }
 }
