@@ -4,12 +4,12 @@ namespace Engine;
 public sealed class SpritePage : Texture
 {
     readonly List<Guest> guests = [];
-    readonly PageRows rows;
+    readonly PageRoom room;
     int taken;
 
     readonly record struct Guest(SpritePlace Place, StoredPixels Pixels, int X, int Y);
 
-    internal SpritePage(int width, int height) : base("drawings", width, height) => rows = new PageRows(width, height);
+    internal SpritePage(int width, int height) : base("drawings", width, height) => room = new PageRoom(width, height);
 
     /// <summary>A drawing that came to the page.</summary>
     /// <param name="Read">Its pixels and their smaller sizes. Slow, and good on any thread.</param>
@@ -46,7 +46,7 @@ public sealed class SpritePage : Texture
     /// <summary>False when there is no room for it.</summary>
     internal bool Take(SpritePlace place, StoredPixels pixels)
     {
-        if (!rows.Find(pixels.FullWidth, pixels.FullHeight, out var x, out var y)) return false;
+        if (!room.Find(pixels.FullWidth, pixels.FullHeight, out var x, out var y)) return false;
         guests.Add(new Guest(place, pixels, x, y));
         Version++;
         place.Take(this, new Rect(x + pixels.Margin, y + pixels.Margin, pixels.Width, pixels.Height));

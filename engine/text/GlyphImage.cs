@@ -12,12 +12,12 @@ readonly record struct GlyphKey(ushort Font, ushort Glyph, ushort Size, byte Shi
 /// <param name="Shape">In pixels, seen from the pen on the baseline.</param>
 sealed record GlyphImage(GlyphPage Page, Rect Shape, Rect Uv);
 
-/// <summary>A texture that fills with white glyphs, row by row.</summary>
+/// <summary>A texture that fills with white glyphs.</summary>
 sealed class GlyphPage
 {
     public const int Size = 1024;
 
-    readonly PageRows rows = new(Size, Size);
+    readonly PageRoom room = new(Size, Size);
     readonly SKSurface surface;
 
     public GlyphPage(int number)
@@ -35,7 +35,7 @@ sealed class GlyphPage
 
     public void Clear()
     {
-        rows.Clear();
+        room.Clear();
         surface.Canvas.Clear();
         Texture.MarkChanged(0, Size);
     }
@@ -43,7 +43,7 @@ sealed class GlyphPage
     /// <summary>Draws the path with the upper left corner of its frame at a free place; null when the page is full.</summary>
     public GlyphImage? Draw(SKPath path, SKPaint paint, SKRectI frame, float shift)
     {
-        if (!rows.Find(frame.Width + 1, frame.Height + 1, out var x, out var y)) return null;
+        if (!room.Find(frame.Width + 1, frame.Height + 1, out var x, out var y)) return null;
         var canvas = surface.Canvas;
         canvas.Save();
         canvas.ClipRect(SKRect.Create(x, y, frame.Width, frame.Height));

@@ -12,11 +12,14 @@ public partial class TitleSceneState
 
     internal static Func<Task<NetworkConnectionStatus>> AsksTheNetwork { get; set; } = NetworkConnectionValidator.VerifyAsync;
 
+    /// <summary>Ends when the player knows that there is none. The game loads behind what says so.</summary>
+    Task noNetwork = Task.CompletedTask;
+
     async Task CheckNetworkConnection()
     {
         Progress(LocalizeKey.Localize_CheckNetworkConnection, 0.1f);
         Progress(0.9f);
-        if (await Answer(AsksTheNetwork(), NetworkConnectionStatus.NotReached) != NetworkConnectionStatus.Reached) await SayThatThereIsNoNetwork();
+        if (await Answer(AsksTheNetwork(), NetworkConnectionStatus.NotReached) != NetworkConnectionStatus.Reached) noNetwork = SayThatThereIsNoNetwork();
         Progress(1);
         await Tasks.NextFrame();
     }
@@ -25,7 +28,7 @@ public partial class TitleSceneState
     static async Task SayThatThereIsNoNetwork()
     {
         var popup = UIPopupManager.Instance.OpenPopup<UINetworkCheckPopup>();
-        await Read(Task.WhenAny(popup.ToTask(), Tasks.RealSeconds(Patience)));
+        await Task.WhenAny(popup.ToTask(), Tasks.RealSeconds(Patience));
         UIPopupManager.Instance.ClosePopup<UINetworkCheckPopup>();
     }
 

@@ -30,6 +30,7 @@ public partial class TitleSceneState : BaseGameState
         await LoadExternalManager();
         await LoadInternalManager();
         await StartAppSession();
+        await Read(noNetwork);
         await TellOfDamagedSave();
         EventManager.LogEvent.Send(EventName.FTUE.App.LoadingComplete);
 
@@ -78,6 +79,7 @@ public partial class TitleSceneState : BaseGameState
     /// <summary>There is time for each picture as long as a player reads.</summary>
     static async Task Read(Task popup)
     {
+        if (popup.IsCompletedSuccessfully) return;
         Loop.Hurries = false;
         await popup;
         Loop.Hurries = true;
