@@ -22,7 +22,7 @@ var all = new (string Name, Func<double> Measure, string What)[]
     ("tables-ms", TableLoad.Milliseconds, "milliseconds to load all tables at the start (100 or less)"),
     ("tables-mb", TableLoad.Megabytes, "megabytes that they take"),
     ("first-frame", FirstFrame.Measure, "time from the start of the program to its first frame ÷ that of a bare window (2 or less)"),
-    ("lobby", LobbyStart.Measure, "time from the start of the program to a new player's lobby ÷ that of a bare window (6 or less)"),
+    ("lobby", LobbyStart.Measure, "time from the start of the program to a new player's lobby ÷ that of a bare window (4 or less)"),
     ("screens", Screens.Measure, "frames of 1/60 second that the slowest screen takes to open again with full bags (1 or less)"),
     ("save", SaveTime.Measure, "time for which a save with full storage holds up its frame ÷ that to make its text alone (1.2 or less)"),
     ("battle-speed", Battles.Speed, "game seconds fought in a second by five against five without a window (500 or more)"),
