@@ -7,9 +7,12 @@ public class MatchPage : GalleryPage
 {
     static readonly string[] opponents = [.. Table.FieldObject.Values.Where(static row => row.funcType == ObjectiveFunctionType.Battle).Select(static row => row.Key)];
 
-    int opponent;
+    /// <summary>The last one is the hardest.</summary>
+    int opponent = opponents.Length - 1;
 
     public override string Hint => "Enter: the next opponent.  W: win.  G: give up.";
+
+    public override bool IsScreen => true;
 
     public override void Open(SceneObject stage, SceneObject canvas)
     {
@@ -30,6 +33,7 @@ public class MatchPage : GalleryPage
     {
         var team = User.Formation.Get(ModeType.Campaign, null);
         foreach (var creature in User.Creature.CachedCreatureDatas.DistinctBy(static creature => creature.Key).Take(FormationData.MAX_SLOT)) team.TryInsert(UnitInfo.Convert(creature), out _);
+        team.ToggleAuto();
     }
 
     void Begin(FieldActor against)
