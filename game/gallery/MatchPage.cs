@@ -14,8 +14,12 @@ public class MatchPage : GalleryPage
 
     public override bool IsScreen => true;
 
+    /// <summary>A row of FieldObject.</summary>
+    public override bool Knows(string thing) => opponents.Contains(thing);
+
     public override void Open(SceneObject stage, SceneObject canvas)
     {
+        if (Thing is not null) opponent = Array.IndexOf(opponents, Thing);
         GameParts.PrepareData();
         ChooseTeam();
         var root = new GameRoot { UIGame = new UIGame() };

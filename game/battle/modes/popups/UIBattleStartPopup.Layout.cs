@@ -13,7 +13,7 @@ public partial class UIBattleStartPopup
             new SceneObject("Versus", Place.Center(300, 240).Offset(0, 50)) { new Image { Sprite = Look.Art("Versus"), KeepsShape = true, TakesPointer = false } },
         },
         Look.MainButton(Place.Bottom(280, 80).Offset(0, 56), LocalizeKey.Localize_Common_Battle, OnBattleStarted),
-        new SceneObject("Corner", Place.TopRight(60, 60).Offset(-30, -30)) { Look.Close(OnClosePopup) },
+        new SceneObject("Corner", Place.Center(0, 0).Offset(570, 246)) { Look.Close(OnClosePopup) },
     ];
 
     /// <param name="side">-1 is the left one.</param>
@@ -21,7 +21,9 @@ public partial class UIBattleStartPopup
     {
         var figure = new SceneObject("Tamer", Place.Center(0, 0)) { tamer.Layout() };
         figure.Transform.LocalScale = new Vector3(1.35f, 1.35f, 1);
-        var flag = new SceneObject("Flag", Place.Center(460, 420)) { new Image { Sprite = Look.Art("VersusSide"), Tint = side < 0 ? Look.Calm : Look.Bad, TakesPointer = false } };
+        tamer.skeleton.Transform.LocalScale = new Vector3(-side, 1, 1);
+        // It goes on beyond the edge of the widest screen.
+        var flag = new SceneObject("Flag", Place.Center(1200, 420).Offset(side * 370, 0)) { new Image { Sprite = Look.Art("VersusSide"), Tint = side < 0 ? Look.Calm : Look.Bad, TakesPointer = false } };
         flag.Transform.LocalScale = new Vector3(-side, 1, 1);
         return new SceneObject(name, Place.Center(0, 0).Offset(side * 340, 50)) { flag, figure };
     }

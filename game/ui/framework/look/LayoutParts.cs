@@ -46,6 +46,13 @@ public static class LayoutParts
         return part;
     }
 
+    /// <summary>What a row that asks its parts gives it.</summary>
+    public static SceneObject Wide(this SceneObject part, float width)
+    {
+        part.GetOrAdd<LayoutHint>().Width = width;
+        return part;
+    }
+
     /// <summary>With all that is on it, about its pivot.</summary>
     public static SceneObject Scaled(this SceneObject part, float scale)
     {

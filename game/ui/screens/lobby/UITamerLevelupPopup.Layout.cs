@@ -8,7 +8,7 @@ public partial class UITamerLevelupPopup
     protected override SceneObject[] Layout() =>
     [
         Look.Shade(),
-        new SceneObject("Panel", Place.Center(540, 470))
+        new SceneObject("Panel", Place.Center(540, 510))
         {
             Look.Panel(),
             Look.Header(LocalizeKey.Localize_Common_LevelUp_Name),
@@ -21,8 +21,8 @@ public partial class UITamerLevelupPopup
             },
             Gain(-268, "Currency_Energy", Look.Number(Place.Fill.Inset(70, 0, 130, 2), LocalizeKey.Localize_Common_LevelUp_EnergyMax, Align.Left), out textEnergyMax),
             Gain(-326, "Currency_Gem", Look.Number(Place.Fill.Inset(70, 0, 130, 2), align: Align.Left).As(out textRewardName), out textGemAmount),
-            Look.MainButton(Place.Bottom(260, 66).Offset(0, 34), LocalizeKey.Localize_Common_Confirm, OnClaimClick),
-            new SceneObject("Time", Place.BottomStrip(14).Inset(150, 0, 150, 0).Offset(0, 14))
+            Look.MainButton(Place.Bottom(260, 70).Offset(0, 44), LocalizeKey.Localize_Common_Confirm, OnClaimClick),
+            new SceneObject("Time", Place.BottomStrip(14).Inset(150, 0, 150, 0).Offset(0, 20))
             {
                 new Image { Sprite = Look.Art("Gauge"), TakesPointer = false },
                 new SceneObject("Fill", Place.Fill.Inset(3)) { new Image { Sprite = Look.Art("GaugeFill"), Tint = Look.Accent, Fill = ImageFill.FromLeft, FillAmount = 0, TakesPointer = false }.As(out imageProgress) },
