@@ -21,6 +21,9 @@ static class Arena
     /// <summary>Longer than any battle of the game may last.</summary>
     const float Patience = 180;
 
+    /// <summary>The battle speed, as players choose it.</summary>
+    public static float Speed { get; set; } = 1;
+
     public static void Open(string sheets, string baked)
     {
         Assets.Open(baked);
@@ -41,6 +44,7 @@ static class Arena
         UtilRandom.Seed = seed;
         RandomSource.Global.Seed((ulong)seed);
         var bout = begin();
+        App.TimeScale = Speed;
         var deeds = UnitManager.Instance.FindUnits(Team.Everything).ToDictionary(creature => creature, creature => new Deeds(creature));
         foreach (var creature in deeds.Keys) Follow(creature, deeds);
         while (!bout.IsOver && bout.Seconds < Patience) Loop.RunFrame();

@@ -11,6 +11,7 @@ static class FightCommands
     public static int Run(string sheets, string baked, string[] words)
     {
         Arena.Open(sheets, baked);
+        if (words is ["fast", .. var others]) (Arena.Speed, words) = (TimeScale.PresetSteps[^1], others);
         switch (words)
         {
             case []: Compare(rank: 2); break;
@@ -18,7 +19,7 @@ static class FightCommands
             case [var rank] when int.TryParse(rank, out var number): Compare(number); break;
             case [var left, var right]: Fight(left, right, rank: 2); break;
             case [var left, var right, var rank]: Fight(left, right, int.Parse(rank)); break;
-            default: Console.Error.WriteLine("Say a rank, two teams such as Fernip,Cindle Plimp,Truffo, or \"stages\"."); return 2;
+            default: Console.Error.WriteLine("Say a rank, two teams such as Fernip,Cindle Plimp,Truffo, or \"stages\"; with \"fast\" before it, all fight at battle speed 2."); return 2;
         }
         return 0;
     }

@@ -24,6 +24,8 @@ public class BuffStatus(Creature target, Creature source, string key) : Buff(tar
         if (Unit.IsInvalid(Target)) return;
         if (Data.status == Status.Root) Target.Root(begins);
         if (Data.status != Status.Confusion) return;
+        // Cut off in the middle, a skill would go on with its second half.
+        if (begins) Target.SkillSystem.CancelSkill(SkillCancelTiming.CC);
         Target.ChasingTarget = null;
         Target.SetState(Target.FSM.CC_FINISHED_STATE, null);
     }

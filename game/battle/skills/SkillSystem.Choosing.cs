@@ -36,11 +36,14 @@ public partial class SkillSystem
         if (aims.TargetData.LiveState == LiveState.Dead) return aims.GetUniqueTarget();
         return skill.Data.aiSearchTarget switch
         {
-            AISearchTarget.NearestEnemy => UnitManager.Instance.FindNearestCreature(Owner, float.MaxValue, Owner.Team, static (other, team) => other.IsAlive() && other.Team != team),
-            AISearchTarget.NearestAlly => UnitManager.Instance.FindNearestCreature(Owner, float.MaxValue, Owner.Team, static (other, team) => other.IsAlive() && other.Team == team),
+            AISearchTarget.NearestEnemy => UnitManager.Instance.FindNearestCreature(Owner, float.MaxValue, Owner.Team, static (other, team) => CanBeChased(other) && other.Team != team),
+            AISearchTarget.NearestAlly => UnitManager.Instance.FindNearestCreature(Owner, float.MaxValue, Owner.Team, static (other, team) => CanBeChased(other) && other.Team == team),
             _ => throw new NotImplementedException($"{skill.Key} doesn't say in aiSearchTarget whom to look for."),
         };
     }
+
+    /// <summary>A chase after somebody who can't be aimed at would end before it begins.</summary>
+    static bool CanBeChased(Creature creature) => creature.IsAlive() && !creature.HasStatus(Status.NonTargetable);
 
     public Creature FindFirstActionTarget(Skill skill)
     {

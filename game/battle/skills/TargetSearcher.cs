@@ -84,10 +84,14 @@ public partial class TargetSearcher
             foreach (var ally in UnitManager.Instance.UnitsOf(Owner.Team))
                 if (!IsSelf(ally) && Filter(ally)) m_Targets.Add(ally);
         if (group.Has(PrimaryTargetGroup.ENEMY))
-            foreach (var enemy in UnitManager.Instance.UnitsOf(Owner.Enemy))
-                if (IsTargetable(enemy) && Filter(enemy)) m_Targets.Add(enemy);
+            foreach (var enemy in UnitManager.Instance.UnitsOf(SideOfEnemies(group)))
+                if (!IsSelf(enemy) && IsTargetable(enemy) && Filter(enemy)) m_Targets.Add(enemy);
         if (group.Has(PrimaryTargetGroup.SELF)) m_Targets.Add(Owner);
     }
+
+    /// <summary>Whoever is confused strikes at friends.</summary>
+    Team SideOfEnemies(PrimaryTargetGroup group) =>
+        group == PrimaryTargetGroup.ENEMY ? TeamSystem.FindTarget(Owner, SkillData.skillType == SkillType.BasicAttack, group) : Owner.Enemy;
 
     void Choose()
     {

@@ -126,7 +126,8 @@ public partial class Creature : Unit, ISkillSpawnable
 
     public void LookAtNearestEnemy()
     {
-        var nearest = UnitManager.Instance.FindNearestCreature(this, float.MaxValue, this, static (other, self) => other.Team == self.Enemy && other.IsAlive());
+        var nearest = UnitManager.Instance.FindNearestCreature(this, float.MaxValue, (Self: this, Team: TeamSystem.FindTarget(this, true, PrimaryTargetGroup.ENEMY)),
+            static (other, enemy) => other.Team == enemy.Team && other != enemy.Self && other.IsAlive());
         if (nearest != null) LookAt(nearest);
     }
 

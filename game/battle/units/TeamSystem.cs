@@ -40,6 +40,14 @@ public static class TeamSystem
         return source != target || group.Has(PrimaryTargetGroup.SELF);
     }
 
+    /// <summary>The same for what an action has thrown: that of the confused touches friends.</summary>
+    public static bool ValidateTarget(SkillAction skillAction, Creature source, Creature target)
+    {
+        var group = skillAction.ActionTargetSearcher.TargetData.PrimaryTargetGroup;
+        var isTurned = group == PrimaryTargetGroup.ENEMY && FindTarget(skillAction, source, group) == source.Team;
+        return isTurned ? IsAlly(source, target) && source != target : ValidateTarget(source, target, group);
+    }
+
     /// <summary>For the bits SELF, ALLY and ENEMY. Called for each creature in each frame, it does without boxes.</summary>
     public static bool Has(this PrimaryTargetGroup group, PrimaryTargetGroup part) => (group & part) == part;
 }

@@ -42,9 +42,10 @@ public partial class Unit
         foreach (var clip in data.Clips) skeleton.SetMix(clip.Name, targetAnimation, 0);
     }
 
+    /// <summary>In a battle the unit registry moves the skeleton on, whatever is said here.</summary>
     public void SetAnimationTimeScale(bool isUnscaledTime)
     {
-        if (skeleton is not null) skeleton.Clock = isUnscaledTime ? SkeletonClock.Unscaled : SkeletonClock.Scaled;
+        if (skeleton is { Clock: not SkeletonClock.ByHand }) skeleton.Clock = isUnscaledTime ? SkeletonClock.Unscaled : SkeletonClock.Scaled;
     }
 
     /// <summary>What plays and whether it loops.</summary>

@@ -4,9 +4,9 @@ using KOL.Vantor.Table;
 public static class UnitTemplates
 {
     // Of the room that a figure takes on the ground; tails and wings reach over it.
-    const float LeastRadius = 0.4f;
+    const float LeastRadius = 0.5f;
     const float MostRadius = 1;
-    const float RadiusOfWidth = 0.27f;
+    const float RadiusOfWidth = 0.36f;
 
     /// <summary>Of the body: what ends there still touches the circle around the feet.</summary>
     const float Middle = 0.55f;

@@ -104,7 +104,7 @@ public partial class SkillObject
     {
         creature = null;
         return Action is not null && ActionData.objectType != SkillObjectType.Laser && ActionData.effectTiming != EffectTiming.OnAnimationHit
-            && CollisionUtility.HasCreature(other, out creature) && TeamSystem.ValidateTarget(Owner, creature, Group);
+            && CollisionUtility.HasCreature(other, out creature) && TeamSystem.ValidateTarget(Action, Owner, creature);
     }
 
     bool IsAim(Creature creature) =>
