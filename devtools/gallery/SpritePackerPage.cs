@@ -25,9 +25,9 @@ static class SpritePacker
     {
         var pixels = new byte[atlasWidth * atlasHeight * BytesPerPixel];
         var (x, y, rowHeight, packedWidth) = (0, 0, 0, 0);
-        foreach (var sprite in sprites.OrderByDescending(static sprite => sprite.Area.Height))
+        foreach (var sprite in sprites.OrderByDescending(static sprite => sprite.Place.Area.Height))
         {
-            var (width, height) = ((int)sprite.Area.Width, (int)sprite.Area.Height);
+            var (width, height) = ((int)sprite.Place.Area.Width, (int)sprite.Place.Area.Height);
             if (x + width > atlasWidth) (x, y, rowHeight) = (0, y + rowHeight, 0);
             if (y + height > atlasHeight) throw new InvalidOperationException($"{sprites.Count} drawings don't fit onto {atlasWidth} × {atlasHeight} pixels.");
             for (var row = 0; row < height; row++) RowOf(sprite, row, width).CopyTo(pixels.AsSpan(((y + row) * atlasWidth + x) * BytesPerPixel));
@@ -41,5 +41,5 @@ static class SpritePacker
     }
 
     static ReadOnlySpan<byte> RowOf(Sprite sprite, int row, int width) =>
-        sprite.Texture.Pixels.AsSpan((((int)sprite.Area.Bottom + row) * sprite.Texture.Width + (int)sprite.Area.Left) * BytesPerPixel, width * BytesPerPixel);
+        sprite.Texture.Pixels.AsSpan((((int)sprite.Place.Area.Bottom + row) * sprite.Texture.Width + (int)sprite.Place.Area.Left) * BytesPerPixel, width * BytesPerPixel);
 }

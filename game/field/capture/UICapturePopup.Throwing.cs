@@ -53,7 +53,7 @@ public partial class UICapturePopup
     public void OnCaptureSuccessFinished()
     {
         OnClosePopup();
-        UIPopupManager.Instance.TryOpenPopup("UICreatureInfoMiniBasePopup", Param.CreatureKey);
+        UIPopupManager.Instance.OpenPopup<UICreatureInfoMiniBasePopup>(new UICreatureInfoMiniCapturePopupParam(Param.CreatureKey));
     }
 
     public void OnCaptureFailureFinished()

@@ -1,0 +1,6 @@
+namespace Gallery;
+
+public class CreatureInfoMiniBasePage : PopupPage<UICreatureInfoMiniBasePopup>
+{
+    protected override object Param => new UICreatureInfoMiniBasePopupParam("Creature_10010");
+}
