@@ -3,7 +3,10 @@ using Vantor.Experimentals;
 
 namespace Tests;
 
-/// <summary>Ends programs in the middle of their saves. The programs are this one again, with the path in their environment.</summary>
+/// <summary>
+/// Ends programs in the middle of their saves. The programs are this one again, with the path in their environment.
+/// <c>SAVE_ATTACKS=500 ./test KilledSave</c> ends that many in place of a few.
+/// </summary>
 public class KilledSaveTests
 {
     const string PathName = "SAVES_WITHOUT_END";
@@ -21,6 +24,13 @@ public class KilledSaveTests
     [Fact]
     public void TheSaveLoadsWheneverTheProgramWasKilled()
     {
+        var attacks = int.TryParse(Environment.GetEnvironmentVariable("SAVE_ATTACKS"), out var many) ? many : Programs;
+        for (var ended = 0; ended < attacks; ended += Programs) KillAFew(ended);
+    }
+
+    /// <param name="later">Other moments each time, in milliseconds.</param>
+    static void KillAFew(int later)
+    {
         var folder = Directory.CreateTempSubdirectory("killed-").FullName;
         var programs = Enumerable.Range(0, Programs).Select(i => (Path: $"{folder}/{i}.dat", Process: Start($"{folder}/{i}.dat"))).ToArray();
         try
@@ -28,7 +38,7 @@ public class KilledSaveTests
             for (var i = 0; i < Programs; i++)
             {
                 Assert.True(SpinWait.SpinUntil(() => File.Exists(programs[i].Path), 30_000));
-                Thread.Sleep(5 + i * 3);
+                Thread.Sleep(5 + (later + i) * 3 % 100);
                 programs[i].Process.Kill();
                 programs[i].Process.WaitForExit();
                 Assert.StartsWith("{\"much\"", LocalSave.LoadData(programs[i].Path));
