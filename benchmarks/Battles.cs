@@ -5,7 +5,7 @@ namespace Benchmarks;
 /// <summary>Mixed teams of the game's own creatures that fight each other without a window.</summary>
 static class Battles
 {
-    const int Fights = 50;
+    const int Fights = 50, OpeningFrames = 400;
 
     static readonly string[] left = ["Creature_10002", "Creature_10006", "Creature_10010", "Creature_10019", "Creature_10011"];
     static readonly string[] right = ["Creature_10023", "Creature_10024", "Creature_10025", "Creature_10026", "Creature_10034"];
@@ -54,6 +54,20 @@ static class Battles
         return many / few;
     }
 
+    /// <summary>Of five against five, as long as nearly all still stand.</summary>
+    public static TimeSpan FrameTime()
+    {
+        Open();
+        var spent = TimeSpan.Zero;
+        for (var seed = 0; seed < Fights * 2; seed++)
+        {
+            // The first half warms up.
+            if (seed == Fights) spent = TimeSpan.Zero;
+            spent += TimeOfFrames(5, seed);
+        }
+        return spent / Fights / OpeningFrames;
+    }
+
     /// <summary>What this program has kept processors busy: others that use the machine don't count.</summary>
     static TimeSpan Work => Environment.CpuUsage.TotalTime;
 
@@ -77,10 +91,9 @@ static class Battles
     /// <summary>The first seconds, in which nearly all still stand.</summary>
     static TimeSpan TimeOfFrames(int teamSize, int seed)
     {
-        const int frames = 400;
         var bout = Begin(teamSize, seed);
         var since = Work;
-        for (var i = 0; i < frames; i++) Loop.RunFrame();
+        for (var i = 0; i < OpeningFrames; i++) Loop.RunFrame();
         var spent = Work - since;
         bout.End();
         return spent;

@@ -28,6 +28,8 @@ var all = new (string Name, Func<double> Measure, string What)[]
     ("battle-speed", Battles.Speed, "game seconds fought in a second by five against five without a window (500 or more)"),
     ("battle-bytes", Battles.Bytes, "bytes allocated in a frame of a running fight, on average (below 256)"),
     ("battle-growth", Battles.Growth, "time of a frame with 40 units ÷ that with 10 (6 or less)"),
+    ("field", Fields.Measure, "time of a frame of a field on which everybody walks ÷ that of five against five (1 or less)"),
+    ("field-bytes", Fields.Bytes, "bytes allocated in such a frame, on average (512 or less)"),
 };
 foreach (var (name, measure, what) in all)
     if (args.Length == 0 || args.Contains(name)) Console.WriteLine(FormattableString.Invariant($"{name} {measure():0.##} {what}"));

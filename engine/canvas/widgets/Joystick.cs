@@ -4,9 +4,13 @@ namespace Engine;
 /// <remarks>Its child "Ring" comes up where it is touched, and the "Knob" inside follows the finger.</remarks>
 public sealed class Joystick : Component, IPointerPress, IDraggable
 {
+    const float LooksEvery = 0.1f;
+
     RectTransform? ring, knob;
     Vector2 center, touch;
-    bool isTouched;
+    bool isTouched, isOpen;
+    int seenTree = -1;
+    double looksAgainAt;
 
     /// <summary>So far from the middle the direction has its full length.</summary>
     public float Radius { get; set; } = 70;
@@ -62,8 +66,19 @@ public sealed class Joystick : Component, IPointerPress, IDraggable
         get
         {
             var keys = Input.Axes;
-            var free = keys != Vector2.Zero && CanvasInput.Enabled && !CanvasInput.IsWriting && PointerTargets.IsOpen(Get<Graphic>()!);
+            var free = keys != Vector2.Zero && CanvasInput.Enabled && !CanvasInput.IsWriting && IsOpen;
             return free ? keys : Vector2.Zero;
+        }
+    }
+
+    /// <summary>Looked for again whenever something came or went, and now and then for what only faded.</summary>
+    bool IsOpen
+    {
+        get
+        {
+            if (seenTree == World.TreeVersion && Time.UnscaledNow < looksAgainAt) return isOpen;
+            (seenTree, looksAgainAt) = (World.TreeVersion, Time.UnscaledNow + LooksEvery);
+            return isOpen = PointerTargets.IsOpen(Get<Graphic>()!);
         }
     }
 
