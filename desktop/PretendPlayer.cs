@@ -8,8 +8,9 @@ sealed class PretendPlayer(IReadOnlyList<string> names)
     const int Reaction = 20, Patience = 30 * 60, Rest = 60;
 
     int next, waited, rest;
+    bool gaveUp;
 
-    public bool IsDone => next == names.Count && waited >= rest || waited > Patience;
+    public bool IsDone => next == names.Count && waited >= rest || gaveUp;
 
     bool OnlyWaits => names[next].EndsWith('?');
 
@@ -28,7 +29,9 @@ sealed class PretendPlayer(IReadOnlyList<string> names)
         if (ready.Exists(IsUnderPointer)) GoOn();
         // The next frame tells whether it can be touched there. Several may have the name, and some be covered.
         else if (ready.Count > 0 && Camera.Main is { } camera) Input.MovePointer(camera.WorldToScreen(ready[(waited - Reaction) % ready.Count].SceneObject.RectTransform!.WorldRect.Center.WithZ()));
-        if (waited > Patience) EngineLog.Error($"No button \"{names[next]}\" could be pressed. There are: {string.Join(", ", buttons.Select(other => other.SceneObject.Name).Distinct())}.");
+        if (waited <= Patience) return;
+        gaveUp = true;
+        EngineLog.Error($"No button \"{names[next]}\" could be pressed. There are: {string.Join(", ", buttons.Select(other => other.SceneObject.Name).Distinct())}.");
     }
 
     void Hold(Key key, int frames)

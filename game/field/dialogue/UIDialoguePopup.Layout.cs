@@ -5,8 +5,8 @@ public partial class UIDialoguePopup
     protected override SceneObject[] Layout() =>
     [
         new("Next", Place.Fill) { new Image { Tint = Look.Ink.WithAlpha(0.3f) }, new ButtonEx { isAnimation = false, Clicked = OnClick } },
-        Figure(Place.BottomLeft(0, 0).Offset(230, 150), facesRight: true).As(out skeletonPlayer),
-        Figure(Place.BottomRight(0, 0).Offset(-230, 150), facesRight: false).As(out skeletonOpponent),
+        Figure(Place.BottomLeft(0, 0).Offset(300, 150), facesRight: true).As(out skeletonPlayer),
+        Figure(Place.BottomRight(0, 0).Offset(-300, 150), facesRight: false).As(out skeletonOpponent),
         new("Panel", Place.Bottom(1120, 196).Offset(0, 22).AboutMiddle)
         {
             new Image { Sprite = Look.Art("Panel"), TakesPointer = false },
