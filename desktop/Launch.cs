@@ -29,8 +29,22 @@ static class Launch
 
         // The window takes a while to open: time enough for the tables.
         _ = TableLoaderForClient.LoadTables();
-        using var window = new Window(options.Size.Width, options.Size.Height);
+        using var window = Open(options);
+        if (window is null) return 1;
         var session = new Session(window, options);
         return options.Records ? session.Record() : session.Play();
+    }
+
+    static Window? Open(Options options)
+    {
+        try
+        {
+            return new Window(options.Size.Width, options.Size.Height);
+        }
+        catch (InvalidOperationException error)
+        {
+            Console.Error.WriteLine(error.Message);
+            return null;
+        }
     }
 }

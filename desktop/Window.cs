@@ -4,12 +4,15 @@ using Raylib_cs;
 /// <summary>The native window: what the player does to it reaches <see cref="Input"/>, <see cref="Screen"/> and <see cref="Loop"/>.</summary>
 sealed class Window : IDisposable
 {
+    const string NoWindow = "No window could be opened: this needs a display with OpenGL 3.3.";
+
     public Window(int width, int height)
     {
+        if (!X11Buttons.HasDisplay()) throw new InvalidOperationException(NoWindow);
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
         Raylib.InitWindow(width, height, "Vantor");
-        if (!Raylib.IsWindowReady()) throw new InvalidOperationException("No window could be opened: this needs a display with OpenGL 3.3.");
+        if (!Raylib.IsWindowReady()) throw new InvalidOperationException(NoWindow);
         // Escape is the back key of the game.
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 360);

@@ -34,6 +34,22 @@ sealed unsafe partial class X11Buttons
         }
     }
 
+    /// <summary>Without one the graphics library would end the whole program.</summary>
+    public static bool HasDisplay()
+    {
+        if (!OperatingSystem.IsLinux()) return true;
+        try
+        {
+            var display = OpenDisplay(null);
+            if (display != 0) CloseDisplay(display);
+            return display != 0;
+        }
+        catch (DllNotFoundException)
+        {
+            return false;
+        }
+    }
+
     /// <summary>Presses count only while the pointer is in the window.</summary>
     public void Pass(bool inWindow)
     {
@@ -62,6 +78,9 @@ sealed unsafe partial class X11Buttons
 
     [LibraryImport(X11, EntryPoint = "XOpenDisplay", StringMarshalling = StringMarshalling.Utf8)]
     private static partial nint OpenDisplay(string? name);
+
+    [LibraryImport(X11, EntryPoint = "XCloseDisplay")]
+    private static partial int CloseDisplay(nint display);
 
     [LibraryImport(X11, EntryPoint = "XQueryExtension", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int QueryExtension(nint display, string name, out int opcode, out int firstEvent, out int firstError);

@@ -1,3 +1,4 @@
+using Bremik;
 using Gallery;
 using SkiaSharp;
 
@@ -30,7 +31,8 @@ static class SpritePacker
             var (width, height) = ((int)sprite.Place.Area.Width, (int)sprite.Place.Area.Height);
             if (x + width > atlasWidth) (x, y, rowHeight) = (0, y + rowHeight, 0);
             if (y + height > atlasHeight) throw new InvalidOperationException($"{sprites.Count} drawings don't fit onto {atlasWidth} × {atlasHeight} pixels.");
-            for (var row = 0; row < height; row++) RowOf(sprite, row, width).CopyTo(pixels.AsSpan(((y + row) * atlasWidth + x) * BytesPerPixel));
+            var own = sprite.TextureFromSprite().Pixels;
+            for (var row = 0; row < height; row++) own.AsSpan(row * width * BytesPerPixel, width * BytesPerPixel).CopyTo(pixels.AsSpan(((y + row) * atlasWidth + x) * BytesPerPixel));
             x += width;
             (rowHeight, packedWidth) = (Math.Max(rowHeight, height), Math.Max(packedWidth, x));
         }
@@ -39,7 +41,4 @@ static class SpritePacker
         var area = new Rect(0, 0, packedWidth, y + rowHeight);
         return new Sprite("Packed", new Texture("Packed", atlasWidth, atlasHeight, pixels), area, area.Size, new Vector2(0.5f));
     }
-
-    static ReadOnlySpan<byte> RowOf(Sprite sprite, int row, int width) =>
-        sprite.Texture.Pixels.AsSpan((((int)sprite.Place.Area.Bottom + row) * sprite.Texture.Width + (int)sprite.Place.Area.Left) * BytesPerPixel, width * BytesPerPixel);
 }
