@@ -43,6 +43,10 @@ public partial class TableCreatureAscendData
     /// <summary>The place of the passive skill that this ascension unlocks, or an empty text.</summary>
     public string GetSkill(Rarity rarity) => Of(rarity, commonSkill, unCommonSkill, rareSkill, epicSkill, legendSkill, mythicSkill);
 
+    /// <summary>What the creature learns by it; null for nothing.</summary>
+    public TableSkillData GetSkill(TableCreatureData creature) =>
+        HasSkillLevelUp(creature.rarity) ? Table.Skill.GetData(creature.GetPassive(GetSkill(creature.rarity))) : null;
+
     public bool HasSkillLevelUp(Rarity rarity) => !string.IsNullOrEmpty(GetSkill(rarity));
 
     static T Of<T>(Rarity rarity, params ReadOnlySpan<T> columns) =>

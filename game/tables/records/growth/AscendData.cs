@@ -7,7 +7,7 @@ public class AscendData : GrowthData<TableCreatureAscendData>
 
     public override int GetMinLevel() => 0;
 
-    public override int GetMaxLevel() => CreatureData.RankUp.Level < Level ? Table.CreatureAscend.GetMaxAscendLevel() : CreatureData.RankUp.Level;
+    public override int GetMaxLevel() => GrowthUtility.Ascend.GetMaxAscendLevel(CreatureData.RankUp.Level, Level);
 
     public override bool IsMaxLevel() => Level >= GetMaxLevel();
 

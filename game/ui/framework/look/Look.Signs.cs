@@ -10,6 +10,9 @@ public static partial class Look
         return new SceneObject("Badges", Place.Fill) { new UINotificationBadge { badgeType = type, uiObject = dot }, dot }.StandsFree();
     }
 
+    /// <summary>Over what is closed still.</summary>
+    public static SceneObject Lock(Place place) => Icon(place, "Lock").Named("Lock");
+
     /// <summary>The same with how much waits.</summary>
     public static SceneObject CountBadge(string count = null) => new SceneObject("Badge", Place.TopRight(38, 34).Offset(10, 10))
     {

@@ -34,7 +34,7 @@ public static partial class Look
         };
         selector.notification.Active = false;
         if (tab.Unlock is null) return button;
-        var closed = new SceneObject("Lock", Place.TopRight(34, 38).Offset(8, 8)) { new Image { Sprite = Art("Lock"), KeepsShape = true, TakesPointer = false } };
+        var closed = Lock(Place.TopRight(34, 38).Offset(8, 8));
         button.Add(closed);
         button.Add(new UILockContent { m_Key = tab.Unlock, m_LockObject = closed });
         return button;

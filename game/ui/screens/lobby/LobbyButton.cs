@@ -28,7 +28,7 @@ static class LobbyButton
         ground.As("Icon", out Image icon);
         var grey = new GrayToggler { images = [icon] };
         icon.Material = grey.matDisabled;
-        var cover = new SceneObject("Lock", Place.TopRight(34, 38).Offset(8, 8)) { new Image { Sprite = Look.Art("Lock"), KeepsShape = true, TakesPointer = false } };
+        var cover = Look.Lock(Place.TopRight(34, 38).Offset(8, 8));
         ground.Add(cover);
         if (badge is null) return new ActiveToggler { _inverseSelf = true, _group = [cover], _child = [grey] };
         ground.Add(badge.SwitchedOff());

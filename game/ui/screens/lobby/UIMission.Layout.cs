@@ -5,7 +5,7 @@ public partial class UIMission
 {
     public override SceneObject Layout()
     {
-        var cover = new SceneObject("Lock", Place.TopRight(36, 40).Offset(6, 8)) { new Image { Sprite = Look.Art("Lock"), KeepsShape = true, TakesPointer = false } };
+        var cover = Look.Lock(Place.TopRight(36, 40).Offset(6, 8));
         var badge = Look.Badge(BadgeType.Mission).SwitchedOff();
         return new SceneObject(nameof(UIMission), Place.TopLeft(290, 104).Offset(16, -180).AboutMiddle)
         {

@@ -11,8 +11,7 @@ public partial class UISetterCreatureSkill : UISetter
     public void Set(string creatureKey, int evo)
     {
         var creature = Table.Creature.GetData(creatureKey);
-        var place = Table.CreatureAscend.GetData(evo).GetSkill(creature.rarity);
-        if (string.IsNullOrEmpty(place) || Table.Skill.GetData(creature.GetPassive(place)) is not { } skill) return;
+        if (Table.CreatureAscend.GetData(evo).GetSkill(creature) is not { } skill) return;
         SetSprite(imageIcon, ResourceManager.GetSprite(skill.icon));
         SetText(textName, Localize.Get(skill.name));
         SetText(textDesc, Localize.Get(skill.desc));

@@ -7,6 +7,6 @@ public partial class UIGrowthCreatureFrame : IWidget
         new ButtonEx { Clicked = OnClickItem },
         new SceneObject("Select", Place.Fill.Inset(-7)) { Look.ChosenCell() }.SwitchedOff().As(out objSelect),
         Look.Element(Place.Fill, out uiCreatureFrameElement),
-        new SceneObject("Lock", Place.Center(44, 48)) { new Image { Sprite = Look.Art("Lock"), KeepsShape = true, TakesPointer = false } }.ShownBy(out togglerLock),
+        Look.Lock(Place.Center(44, 48)).ShownBy(out togglerLock),
     };
 }

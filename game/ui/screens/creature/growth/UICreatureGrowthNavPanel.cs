@@ -17,6 +17,8 @@ public abstract partial class UICreatureGrowthNavPanel : UINavPanel
     public SceneObject objWarning;
     public UIText textWarning;
     [MayBeMissing] public UIGrwothSlotGrid uiMaterialSlots;
+    /// <summary>For pages that also take currencies.</summary>
+    [MayBeMissing] public UICreatureGrowthSlider uiCreatureGrowthSlider;
     [MayBeMissing] public Animator scrollerAnim;
     public Sprite spriteEmptyIcon;
     public UICurrencyElement[] uiCurrencyElements = [];
@@ -101,6 +103,14 @@ public abstract partial class UICreatureGrowthNavPanel : UINavPanel
     public virtual void RemoveMaterial(IGrowthScrollData data)
     {
         GrowthTempMaterial.RemoveMaterial(data);
+        OnRefresh();
+        if (uiCreatureGrowthSlider != null) uiCreatureGrowthSlider.OnActiveSlider(false);
+    }
+
+    /// <summary>The slider says how much of a currency it shall be.</summary>
+    public virtual void OnRefreshCurrencyCount(IGrowthScrollData data, int amount)
+    {
+        GrowthTempMaterial.AddMaterial(data, amount);
         OnRefresh();
     }
 

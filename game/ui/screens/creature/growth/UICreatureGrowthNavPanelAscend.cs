@@ -50,8 +50,7 @@ public partial class UICreatureGrowthNavPanelAscend : UICreatureGrowthNavPanel
         var row = CheckGrowthCondition() ? Table.CreatureAscend.GetData(Data.Ascend.Level + 1) : null;
         objEvoDesc.Active = row is not null;
         if (row is null) return;
-        var place = row.GetSkill(Data.Rarity);
-        var skill = string.IsNullOrEmpty(place) ? null : Table.Skill.GetData(Data.TableCreatureData.GetPassive(place));
+        var skill = row.GetSkill(Data.TableCreatureData);
         uiSkillIconElement.SceneObject.Parent.Active = skill is not null;
         if (skill is not null)
         {

@@ -7,7 +7,6 @@ public partial class UICreatureGrowthNavPanelLevel : UICreatureGrowthNavPanel
     public UIText textTotalExp;
     public UICreatureLv uiCreatureLv;
     public UIPrice uiPrice;
-    public UICreatureGrowthSlider uiCreatureGrowthSlider;
 
     public override string[] currencyKeys => [CurrencyKey.Currency_ExpDrink_000, CurrencyKey.Currency_ExpDrink_001, CurrencyKey.Currency_ExpDrink_002, CurrencyKey.Currency_ExpDrink_003];
 
@@ -28,7 +27,6 @@ public partial class UICreatureGrowthNavPanelLevel : UICreatureGrowthNavPanel
         levelSimulator.LevelUp();
         uiCreatureLv.Refresh(levelSimulator);
         uiMaterialSlots.OnRefreshExp(Materials);
-        if (HasData()) uiMaterialSlots.OnActiveNextSlotFrame(Materials.Count);
         textTotalExp.text = Materials.Count > 0 ? "Total XP : " + levelSimulator.GetTotalExp().ToString("##,###", System.Globalization.CultureInfo.InvariantCulture) : "";
         uiPrice.Refresh(levelSimulator.GetTotalCost());
     }
@@ -57,17 +55,11 @@ public partial class UICreatureGrowthNavPanelLevel : UICreatureGrowthNavPanel
         uiMaterialSlots.OnPlayExpAnim(Materials.Count - 1);
     }
 
-    public void OnRefreshCurrencyCount(IGrowthScrollData data, int amount)
+    public override void OnRefreshCurrencyCount(IGrowthScrollData data, int amount)
     {
         GrowthTempMaterial.AddExpMaterial(data, amount, amount * GrowthUtility.LevelUp.CalcExp(data, Role));
         GrowthTempMaterial.SetCost(data, amount * GrowthUtility.LevelUp.CalcCost(data));
         OnRefresh();
-    }
-
-    public override void RemoveMaterial(IGrowthScrollData data)
-    {
-        base.RemoveMaterial(data);
-        uiCreatureGrowthSlider.OnActiveSlider(false);
     }
 
     public void OnClickUpgrade()

@@ -5,7 +5,6 @@ public partial class UICreatureGrowthNavPanelRank : UICreatureGrowthNavPanel
 {
     public UISetterAscendStar uiAscendStarElement;
     public UIPrice uiPrice;
-    public UICreatureGrowthSlider uiCreatureGrowthSlider;
 
     public override string[] currencyKeys => [CurrencyKey.Currency_RankUp_000, CurrencyKey.Currency_RankUp_001, CurrencyKey.Currency_RankUp_002, CurrencyKey.Currency_RankUp_003, CurrencyKey.Currency_RankUp_004];
 
@@ -56,18 +55,6 @@ public partial class UICreatureGrowthNavPanelRank : UICreatureGrowthNavPanel
         uiCreatureGrowthSlider.OnActiveSlider(isMedal, isMedal ? MathF.Min(User.Currency.GetValue(data.GetKey()), Missing) : 0, data, OnRefreshCurrencyCount);
         GrowthTempMaterial.AddMaterial(data, 1);
         OnRefresh();
-    }
-
-    public void OnRefreshCurrencyCount(IGrowthScrollData data, int amount)
-    {
-        GrowthTempMaterial.AddMaterial(data, amount);
-        OnRefresh();
-    }
-
-    public override void RemoveMaterial(IGrowthScrollData data)
-    {
-        base.RemoveMaterial(data);
-        uiCreatureGrowthSlider.OnActiveSlider(false);
     }
 
     public void OnClickUpgrade()

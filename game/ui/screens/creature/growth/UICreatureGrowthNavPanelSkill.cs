@@ -3,7 +3,6 @@ using KOL.Vantor.Table;
 /// <summary>Each book, and each creature of the same kind, trains one of the skills.</summary>
 public partial class UICreatureGrowthNavPanelSkill : UICreatureGrowthNavPanel
 {
-    public UICreatureGrowthSlider uiCreatureGrowthSlider;
     public List<UISkillIconElement> uiSkillIconElements;
     public UIPrice uiPrice;
 
@@ -70,18 +69,6 @@ public partial class UICreatureGrowthNavPanelSkill : UICreatureGrowthNavPanel
         GrowthTempMaterial.AddMaterial(data, 1);
         OnRefresh();
         uiMaterialSlots.OnActiveCurrencyFrame(Materials.Count, isBook);
-    }
-
-    public void OnRefreshCurrencyCount(IGrowthScrollData data, int amount)
-    {
-        GrowthTempMaterial.AddMaterial(data, amount);
-        OnRefresh();
-    }
-
-    public override void RemoveMaterial(IGrowthScrollData data)
-    {
-        base.RemoveMaterial(data);
-        uiCreatureGrowthSlider.OnActiveSlider(false);
     }
 
     public void OnClickUpgrade()

@@ -1,11 +1,7 @@
 using KOL.Vantor.Table;
 using UI;
 
-public class UIAscendResultPopupParam(UIDisplayDiffStat diffStat, CreatureData creatureData)
-{
-    public CreatureData CreatureData = creatureData;
-    public UIDisplayDiffStat DiffStat = diffStat;
-}
+public class UIAscendResultPopupParam(UIDisplayDiffStat diffStat, CreatureData creatureData) : GrowthResultParam(diffStat, creatureData);
 
 /// <summary>A creature has ascended and kept its form.</summary>
 public partial class UIAscendResultNoneEvoPopup : BaseUIPopup<UIAscendResultPopupParam>
@@ -44,11 +40,8 @@ public partial class UIAscendResultNoneEvoPopup : BaseUIPopup<UIAscendResultPopu
 
     void ShowSkill(CreatureData creature)
     {
-        var place = creature.Ascend.Data.GetSkill(creature.Rarity);
-        toggleAddSkill.SetToggle(!string.IsNullOrEmpty(place));
-        if (string.IsNullOrEmpty(place)) return;
-        var skill = Table.Skill.GetData(creature.TableCreatureData.GetPassive(place));
-        uiSkillIconElement.SceneObject.Active = textAddSkill.SceneObject.Active = skill is not null;
+        var skill = creature.Ascend.Data.GetSkill(creature.TableCreatureData);
+        toggleAddSkill.SetToggle(skill is not null);
         if (skill is null) return;
         uiSkillIconElement.Initialize(skill);
         textAddSkill.text = Localize.Format(LocalizeKey.Localize_Growth_17, Localize.Get(skill.name));

@@ -1,8 +1,4 @@
-public class UILevelUpResultPopupParam(UIDisplayDiffStat diffStat, CreatureData creatureData)
-{
-    public CreatureData CreatureData = creatureData;
-    public UIDisplayDiffStat DiffStat = diffStat;
-}
+public class UILevelUpResultPopupParam(UIDisplayDiffStat diffStat, CreatureData creatureData) : GrowthResultParam(diffStat, creatureData);
 
 /// <summary>A creature has reached a new level.</summary>
 public partial class UILevelUpResultPopup : BaseUIPopup<UILevelUpResultPopupParam>

@@ -1,8 +1,4 @@
-public class UIRankUpResultPopupParam(UIDisplayDiffStat diffStat, CreatureData creatureData)
-{
-    public CreatureData CreatureData = creatureData;
-    public UIDisplayDiffStat DiffStat = diffStat;
-}
+public class UIRankUpResultPopupParam(UIDisplayDiffStat diffStat, CreatureData creatureData) : GrowthResultParam(diffStat, creatureData);
 
 /// <summary>A creature has risen in rank: its stars come one after the other.</summary>
 public partial class UIRankUpResultPopup : BaseUIPopup<UIRankUpResultPopupParam>
