@@ -1,0 +1,89 @@
+using System.Text;
+
+namespace qo.Service.GameRule;
+
+public interface IKolUserGameDataParserService
+{
+    U ToKolUserGameData<U, T>(U userGameData, Dictionary<KolDataType, Dictionary<string, T>> data) where U : KolUserGameData where T : IGameRuleDataBlock;
+}
+
+/// <summary>Turns a player's data into blocks and back.</summary>
+public class KolUserGameDataParserService : IKolUserGameDataParserService
+{
+    /// <summary>Items that the blocks don't hold are gone, except the one of each consumable and cash. Progress that they don't hold stays.</summary>
+    public U ToKolUserGameData<U, T>(U userGameData, Dictionary<KolDataType, Dictionary<string, T>> data) where U : KolUserGameData where T : IGameRuleDataBlock
+    {
+        if (data is null) return userGameData;
+        if (TextsOf(data, KolDataType.inventory) is { Count: > 0 } items)
+        {
+            var inventory = new KolInventory(userGameData);
+            inventory.Initialize(KolDataFactory.CreateAccessMonitoringFactory(userGameData));
+            userGameData.Inventory = KolInventoryJsonConvert.DeserializeInventory(userGameData, inventory, items);
+        }
+        // Progress refers to items, so these come first.
+        if (TextsOf(data, KolDataType.playdata) is { Count: > 0 } categories)
+            userGameData = KolPlayDataJsonConvert.Deserialize(userGameData, userGameData.Inventory, categories);
+        userGameData.Inventory?.SetAccessMonitor(userGameData);
+        return userGameData;
+    }
+
+    static Dictionary<string, string> TextsOf<T>(Dictionary<KolDataType, Dictionary<string, T>> data, KolDataType type) where T : IGameRuleDataBlock
+    {
+        if (!data.TryGetValue(type, out var blocks)) return null;
+        return (blocks ?? (data[type] = [])).ToDictionary(block => block.Key, block => Encoding.UTF8.GetString(block.Value.Value));
+    }
+
+    public GameRuleData ToGameRuleDataFullVersion(KolUserGameData userGameData) => new()
+    {
+        Data = new()
+        {
+            [KolDataType.inventory] = Blocks<GameRuleDataBlock>(KolInventoryJsonConvert.SerializeInventory(userGameData.Inventory, null)),
+            [KolDataType.playdata] = Blocks<GameRuleDataBlock>(KolPlayDataJsonConvert.Serialize(userGameData, userGameData.Inventory, null)),
+        },
+    };
+
+    /// <summary>The blocks that a command touched, as it left them. Those without data any more are missing.</summary>
+    public GameRuleDataUpdated ToGameRuleDataUpdated(KolUserGameData userGameData, Dictionary<KolDataType, HashSet<string>> history) => new()
+    {
+        Data = new()
+        {
+            [KolDataType.inventory] = Blocks<GameRuleDataBlockUpdate>(KolInventoryJsonConvert.SerializeInventory(userGameData.Inventory, history[KolDataType.inventory])),
+            [KolDataType.playdata] = Blocks<GameRuleDataBlockUpdate>(KolPlayDataJsonConvert.Serialize(userGameData, userGameData.Inventory, history[KolDataType.playdata])),
+        },
+    };
+
+    static Dictionary<string, T> Blocks<T>(Dictionary<string, string> texts) where T : IGameRuleDataBlock, new() => texts.ToDictionary(text => text.Key, text =>
+    {
+        var value = Encoding.UTF8.GetBytes(text.Value);
+        return new T { Value = value, Hash = KolGameRuleHash.GetHash(value) };
+    });
+
+    /// <summary>The blocks of the set that a command touched.</summary>
+    public GameRuleData FilterGameRuleData(GameRuleData data, Dictionary<KolDataType, HashSet<string>> history)
+    {
+        var filtered = new GameRuleData { Data = new() { [KolDataType.inventory] = [], [KolDataType.playdata] = [] } };
+        foreach (var (type, blocks) in data.Data)
+            if (history.TryGetValue(type, out var touched))
+                filtered.Data[type] = blocks.Where(block => touched.Contains(block.Key)).ToDictionary();
+        return filtered;
+    }
+
+    /// <summary>Leaves in the result what differs from the earlier blocks, and in these what is gone.</summary>
+    public void CheckChangedDataBlocks(ref GameRuleDataUpdated result, GameRuleData org)
+    {
+        foreach (var (type, updates) in result.Data)
+        {
+            var before = org.Data.GetValueOrDefault(type);
+            foreach (var (key, update) in updates)
+            {
+                if (before is null || !before.Remove(key, out var old)) update.UpdateType = DataBlockUpdateType.C;
+                else if (old.Hash == update.Hash && old.Value.AsSpan().SequenceEqual(update.Value)) updates.Remove(key);
+                else update.UpdateType = DataBlockUpdateType.U;
+            }
+            foreach (var (key, old) in before ?? []) updates[key] = GoneFrom(old);
+        }
+    }
+
+    internal static GameRuleDataBlockUpdate GoneFrom(GameRuleDataBlock old) =>
+        new() { Value = old.Value, Hash = old.Hash, Revision = old.Revision, ModifiedAt = old.ModifiedAt, UpdateType = DataBlockUpdateType.D };
+}

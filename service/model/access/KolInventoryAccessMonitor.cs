@@ -1,0 +1,40 @@
+namespace KOL.Base;
+
+/// <param name="itemId">Empty where the class as a whole is meant.</param>
+public readonly record struct KolItemAccessLogKey(Type itemClassType, string itemId);
+
+/// <summary>Which items were touched.</summary>
+public class KolInventoryAccessMonitor
+{
+    public Dictionary<KolItemAccessLogKey, KolDataAccessType> InvenAccess { get; private set; } = [];
+
+    public void Reset() => InvenAccess = [];
+
+    public void AccessItem(Type itemClassType, string uniqueId, KolDataAccessType accessType)
+    {
+        var key = new KolItemAccessLogKey(itemClassType, uniqueId ?? "");
+        if (!InvenAccess.TryGetValue(key, out var before) || before == KolDataAccessType.Read) InvenAccess[key] = accessType;
+        else if (accessType != before && accessType != KolDataAccessType.Read) throw new InvalidOperationException("Can't change access type.");
+    }
+
+    public void AccessItemCount(Type itemClassType) => InvenAccess.TryAdd(new KolItemAccessLogKey(itemClassType, ""), KolDataAccessType.Read);
+
+    /// <summary>The keys of the blocks that the touched items stand in.</summary>
+    public HashSet<string> GenerateInvenAccessHistory(Dictionary<KolDataType, Dictionary<string, string>> orgCachedHashDic) =>
+        [.. InvenAccess.Keys.Select(key => KolDataBlockId.GetDataBlockId(key.itemClassType, null, orgCachedHashDic))];
+}
+
+public static class KolDataBlockId
+{
+    /// <summary>Only the class decides.</summary>
+    public static string GetDataBlockId(Type itemClassType, string itemType, Dictionary<KolDataType, Dictionary<string, string>> cachedHashDic)
+    {
+        if (typeof(IKolStackableItem).IsAssignableFrom(itemClassType) || typeof(KolUnstackableItem).IsAssignableFrom(itemClassType)) return KolItemTypeHelper.GetNameByType(itemClassType);
+        if (typeof(KolResourceItem).IsAssignableFrom(itemClassType)) return KolItemKeyType.resource.GetKey();
+        if (typeof(IKolConsumableItem).IsAssignableFrom(itemClassType) || typeof(KolCash).IsAssignableFrom(itemClassType)) return KolItemKeyType.consumable.GetKey();
+        throw new InvalidOperationException("Unknown item type");
+    }
+
+    public static string GetDataBlockId(string itemClassType, string itemType, Dictionary<KolDataType, Dictionary<string, string>> cachedHashDic) =>
+        GetDataBlockId(KolItemTypeHelper.GetTypeByName(itemClassType), itemType, cachedHashDic);
+}

@@ -1,0 +1,35 @@
+using System.Reflection;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Serialization;
+
+namespace KOL.Base;
+
+/// <summary>How game data is written: only marked members, under their stored names, in the order of these names. Hashes depend on it.</summary>
+public class FieldContractResolver : DefaultContractResolver
+{
+    protected override List<MemberInfo> GetSerializableMembers(Type objectType) =>
+        [.. base.GetSerializableMembers(objectType).Where(member => !IsData(objectType) || KolTypeCache.GetFieldAttr(member) is not null)];
+
+    protected override JsonProperty CreateProperty(MemberInfo member, MemberSerialization memberSerialization)
+    {
+        var property = base.CreateProperty(member, memberSerialization);
+        if (KolTypeCache.GetFieldAttr(member) is not { } field) return property;
+        property.PropertyName = string.IsNullOrEmpty(field.Name) ? member.Name : field.Name;
+        property.Ignored = false;
+        return property;
+    }
+
+    protected override IList<JsonProperty> CreateProperties(Type type, MemberSerialization memberSerialization) =>
+        [.. base.CreateProperties(type, memberSerialization).OrderBy(property => property.PropertyName, StringComparer.InvariantCulture)];
+
+    protected static bool IsData(Type type) => typeof(KolData).IsAssignableFrom(type);
+}
+
+/// <summary>For dictionaries in play data: what stands in them can't have a block of its own.</summary>
+public class NotAllowPlayDataAttributeContractResolver : FieldContractResolver
+{
+    protected override List<MemberInfo> GetSerializableMembers(Type objectType) =>
+        objectType.GetProperties().Any(property => KolTypeCache.GetPlayDataAttr(property) is not null)
+            ? throw new JsonSerializationException("can't use PlayDataAttribute in dictionary value type")
+            : base.GetSerializableMembers(objectType);
+}

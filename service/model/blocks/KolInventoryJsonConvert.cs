@@ -1,0 +1,94 @@
+using Newtonsoft.Json;
+
+namespace KOL.Base;
+
+/// <summary>An inventory as blocks: one for all cash and consumables, one for all resources, and one for each other class.</summary>
+public static class KolInventoryJsonConvert
+{
+    static readonly JsonSerializerSettings settings = new() { ContractResolver = new FieldContractResolver(), Converters = { new KolDictionaryJsonConverter() } };
+    static readonly JsonSerializerSettings itemSettings = new() { ContractResolver = new FieldContractResolver(), Converters = { new KolArrayJsonConverter() } };
+
+    /// <param name="keys">The blocks that are wanted, null for all. Those without items are left out.</param>
+    public static Dictionary<string, string> SerializeInventory(KolInventory inventory, ICollection<string> keys) => GroupsOf(inventory)
+        .Where(group => group.Items.Count > 0 && keys?.Contains(group.Key) != false)
+        .ToDictionary(group => group.Key, group => JsonConvert.SerializeObject(group.Items, settings));
+
+    static IEnumerable<(string Key, Dictionary<string, KolData> Items)> GroupsOf(KolInventory inventory)
+    {
+        yield return (KolItemKeyType.consumable.GetKey(), ConsumablesOf(inventory));
+        yield return (KolItemKeyType.resource.GetKey(), Items(inventory._resourceMap));
+        foreach (var (type, items) in inventory._customStackableMap) yield return (KeyTypeToString(type), Items(items));
+        foreach (var (type, items) in inventory._customUnstackableMap) yield return (KeyTypeToString(type), Items(items));
+
+        static Dictionary<string, KolData> Items<T>(Dictionary<string, T> items) where T : KolData => items.ToDictionary(item => item.Key, item => (KolData)item.Value);
+    }
+
+    static Dictionary<string, KolData> ConsumablesOf(KolInventory inventory)
+    {
+        Dictionary<string, KolData> items = [];
+        foreach (var (type, cash) in inventory._cashMap)
+            for (var kind = 0; kind < cash.CashValues.Length; kind++) items.Add(KolItemNames.OfCashKind(type, kind), cash.CashValues[kind]);
+        foreach (var (type, item) in inventory._consumableMap) items.Add(KolItemTypeHelper.NameOf(type), item);
+        return items;
+    }
+
+    /// <summary>Adds the blocks to the inventory, or to a new one.</summary>
+    public static KolInventory DeserializeInventory(KolUserGameData userGameData, KolInventory originInventory, Dictionary<string, string> deserialDic)
+    {
+        var inventory = originInventory ?? new KolInventory();
+        inventory.SetAccessMonitor(userGameData);
+        foreach (var (key, text) in deserialDic)
+        {
+            if (KolInventory.KeyStringToType(key) is not { } type) continue;
+            foreach (var (name, item) in ReadGroup(type, text))
+            {
+                item._RootUserGameData = userGameData;
+                Place(inventory, type, name, item);
+            }
+        }
+        return inventory;
+    }
+
+    static IEnumerable<(string, KolData)> ReadGroup(Type type, string text)
+    {
+        var items = (System.Collections.IDictionary)JsonConvert.DeserializeObject(text, typeof(Dictionary<,>).MakeGenericType(typeof(string), type), settings);
+        foreach (System.Collections.DictionaryEntry item in items ?? new Dictionary<string, KolData>()) yield return ((string)item.Key, (KolData)item.Value);
+    }
+
+    static void Place(KolInventory inventory, Type type, string name, KolData item)
+    {
+        switch (KolInventory.FamilyOf(type))
+        {
+            case ItemFamily.Stackable: KolInventory.Of(inventory._customStackableMap, type)[name] = (IKolStackableItem)item; break;
+            case ItemFamily.Unstackable: KolInventory.Of(inventory._customUnstackableMap, type).Add(name, (IKolUnstackableItem)item); break;
+            case ItemFamily.Resource: inventory._resourceMap.Add(name, (KolResourceItem)item); break;
+            default: PlaceConsumable(inventory, name, item); break;
+        }
+    }
+
+    static void PlaceConsumable(KolInventory inventory, string name, KolData item)
+    {
+        var (type, kind) = KolItemNames.Read(name);
+        if (!typeof(KolCash).IsAssignableFrom(type))
+        {
+            inventory._consumableMap[type] = (IKolConsumableItem)item;
+            return;
+        }
+        if (!inventory._cashMap.TryGetValue(type, out var cash)) cash = inventory._cashMap[type] = (KolCash)KolDataFactory.DefaultFactory.Create(type);
+        cash.CashValues ??= new KolConsumableItem<long>[KolCash.GetCashTypeCount(type)];
+        cash.CashValues[KolItemNames.KindOf(type, kind)] = (KolConsumableItem<long>)item;
+    }
+
+    public static string SerializeItemArray(KolItem[] items) => JsonConvert.SerializeObject(items?.OfType<KolData>().ToArray(), itemSettings);
+
+    public static KolItem[] DeserializeItemArray(string text) => JsonConvert.DeserializeObject<KolData[]>(text, itemSettings)?.Cast<KolItem>().ToArray();
+
+    /// <summary>The block that items of the class stand in.</summary>
+    public static string KeyTypeToString(Type type) => KolInventory.FamilyOf(type) switch
+    {
+        ItemFamily.Resource => KolItemKeyType.resource.GetKey(),
+        ItemFamily.Stackable or ItemFamily.Unstackable => KolItemTypeHelper.GetNameByType(type) ?? throw new InvalidOperationException($"{type.Name} needs a name: mark it with Item."),
+        ItemFamily.Consumable => KolItemKeyType.consumable.GetKey(),
+        _ => throw new InvalidOperationException($"Invalid type {type.Name}"),
+    };
+}

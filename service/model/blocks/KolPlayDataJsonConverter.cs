@@ -1,0 +1,53 @@
+using System.Collections;
+using System.Reflection;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace KOL.Base;
+
+/// <summary>Splits play data into categories and puts it together again. Both ways walk the members in the same manner.</summary>
+public partial class KolPlayDataJsonConverter
+{
+    readonly JsonSerializer serializer;
+    readonly JsonSerializer dicSerializer;
+
+    public KolPlayDataJsonConverter(KolInventory inven)
+    {
+        serializer = Serializer(new FieldContractResolver());
+        dicSerializer = Serializer(new NotAllowPlayDataAttributeContractResolver());
+
+        // The first converter that fits is taken, and items are data too.
+        JsonSerializer Serializer(FieldContractResolver resolver) => JsonSerializer.Create(new JsonSerializerSettings
+        {
+            ContractResolver = resolver,
+            DateParseHandling = DateParseHandling.None,
+            Converters = { new KolItemJsonConverter(inven), new KolDataCreationConverter<KolData>() },
+        });
+    }
+
+    /// <summary>How a member is written.</summary>
+    enum Form { Value, Dictionary, Item, Data }
+
+    record Member(PropertyInfo Property, string Name, bool IsGroup);
+
+    static IEnumerable<Member> MembersOf(Type type) =>
+        from property in type.GetProperties()
+        let attribute = KolTypeCache.GetDataAccessAttr(property)
+        where attribute is FieldAttribute or PlayDataAttribute
+        select new Member(property, string.IsNullOrEmpty(attribute.Name) ? property.Name : attribute.Name, attribute is PlayDataAttribute);
+
+    static Form FormOf(Type type)
+    {
+        if (typeof(KolItem).IsAssignableFrom(type)) return Form.Item;
+        if (typeof(KolData).IsAssignableFrom(type)) return Form.Data;
+        var generic = type.IsGenericType ? type.GetGenericTypeDefinition() : null;
+        if (generic == typeof(Dictionary<,>) || generic == typeof(IDictionary<,>)) return Form.Dictionary;
+        return IsSimple(Nullable.GetUnderlyingType(type) ?? type) || IsCollection(type, generic) ? Form.Value : throw new JsonSerializationException($"Invalid Type : {type}");
+    }
+
+    static bool IsSimple(Type type) => type.IsPrimitive || type.IsEnum || type == typeof(string) || type == typeof(decimal) || type == typeof(DateTime) || type == typeof(TimeSpan);
+
+    static bool IsCollection(Type type, Type generic) => generic is null
+        ? typeof(IEnumerable).IsAssignableFrom(type)
+        : generic == typeof(List<>) || generic == typeof(IList<>) || generic == typeof(ICollection<>) || generic == typeof(IEnumerable<>);
+}
