@@ -5,6 +5,7 @@ static class Launch
 {
     public static int Run(string[] args)
     {
+        PlainCulture.Use();
         Options options;
         try
         {

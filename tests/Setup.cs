@@ -6,7 +6,11 @@
 
 static class Setup
 {
-    /// <summary>Pages, popups and other classes are found in the assemblies that are there, and the tools count.</summary>
     [System.Runtime.CompilerServices.ModuleInitializer]
-    public static void LoadTools() => System.Reflection.Assembly.Load("Devtools");
+    public static void BeginLikeTheGame()
+    {
+        Engine.PlainCulture.Use();
+        // Pages, popups and other classes are found in the assemblies that are there, and the tools count.
+        System.Reflection.Assembly.Load("Devtools");
+    }
 }

@@ -2,6 +2,7 @@ using Tools;
 using Tools.Battles;
 using Tools.Tables;
 
+Engine.PlainCulture.Use();
 return args switch
 {
     ["bake", var source, var target] => Baker.BakeContent(source, target),

@@ -5,11 +5,11 @@ namespace Engine;
 /// <summary>A steady clock that goes on while the machine sleeps.</summary>
 static partial class SleepAwareClock
 {
-    const int BootTime = 7;
+    // The number of the clock that goes on. The runtime's own ones stand still during a suspend on these two.
+    static readonly int? Clock = OperatingSystem.IsLinux() ? 7 : OperatingSystem.IsMacOS() ? 6 : null;
 
-    // On Linux the runtime's own clocks stand still during a suspend; elsewhere this one counts it.
     public static double Seconds =>
-        OperatingSystem.IsLinux() && GetTime(BootTime, out var t) == 0
+        Clock is { } clock && GetTime(clock, out var t) == 0
             ? t.Seconds + t.Nanoseconds * 1e-9
             : Environment.TickCount64 * 0.001;
 

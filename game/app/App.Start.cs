@@ -1,4 +1,3 @@
-using System.Globalization;
 using KOL.Vantor.Table;
 using Vantor;
 
@@ -16,6 +15,8 @@ public partial class App
             SceneObject.Create("Already open", new AlreadyOpen());
             return;
         }
+        // From here on errors stand in the log files of the session.
+        _ = qo.SynchronizeManager.Instance;
         EventManager.InitializeStatics();
         GameScenes.Register();
         // There is no prologue yet.
@@ -28,8 +29,8 @@ public partial class App
     protected override void WhenCreated()
     {
         SceneObject.KeepAcrossScenes();
-        // Numbers and dates are written and read alike on every machine. Set in an async method it would end with that.
-        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        // Set in an async method it would end with that.
+        PlainCulture.Use();
         StartFailure.ShownFor(StartUp()).Forget();
     }
 

@@ -59,7 +59,7 @@ public partial struct BigNum
     }
 
     // Reading the digits as text gives the nearest double; 3 × 10^-1 would be 0.30000000000000004.
-    readonly double ToDouble() => double.Parse($"{Mantissa}E{Exponent}", CultureInfo.InvariantCulture);
+    readonly double ToDouble() => double.Parse(string.Create(CultureInfo.InvariantCulture, $"{Mantissa}E{Exponent}"), CultureInfo.InvariantCulture);
 
     static double Finite(double value, string type) => double.IsFinite(value) ? value : throw OutsideTheRange(type);
     static OverflowException OutsideTheRange(string type) => new($"Value is outside the range of the {type} type.");

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 namespace qo;
@@ -6,11 +7,16 @@ public partial class LogManager
 {
     const int InnerExceptions = 3;
 
+    static string lastEngineMessage;
+
+    static string Stamp() => DateTime.Now.ToString("yyyy-MM-dd HH:mm:ss.fff", CultureInfo.InvariantCulture);
+    static string Seconds() => DateTime.Now.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+
     static string FileNameOf(int part) => part == 0 ? $"{_baseLogFileName}.txt" : $"{_baseLogFileName}_{part}.txt";
 
     static string FirstHeader() => $"""
         === QUARN LOG FILE ===
-        Generated: {DateTime.Now:yyyy-MM-dd HH:mm:ss}
+        Generated: {Seconds()}
         Quarn Version: {typeof(EngineLog).Assembly.GetName().Version.ToString(3)}
         Platform: {Environment.OSVersion.Platform}
         Device Model: {Device.Model}
@@ -24,7 +30,7 @@ public partial class LogManager
 
     static string PartHeader(int part) => $"""
         === LOG FILE PART {part} ===
-        Generated: {DateTime.Now:yyyy-MM-dd HH:mm:ss}
+        Generated: {Seconds()}
         Previous file: {FileNameOf(part - 1)}
         {new string('=', 50)}
 
@@ -35,8 +41,10 @@ public partial class LogManager
     static void OnEngineMessage(LogKind kind, string text, string stack)
     {
         if (kind < LogKind.Error || Log.CurrentLogLevel < Log.LogLevel.Error) return;
+        // What fails in each frame would fill the disk with one and the same text.
+        if (text == Interlocked.Exchange(ref lastEngineMessage, text)) return;
         var block = new StringBuilder();
-        block.Append($"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} [QUARN-{kind.ToString().ToUpperInvariant()}]\nMessage: {text}\n");
+        block.Append($"{Stamp()} [QUARN-{kind.ToString().ToUpperInvariant()}]\nMessage: {text}\n");
         if (!string.IsNullOrEmpty(stack)) block.Append($"StackTrace:\n{stack}\n");
         Append(block.Append('=', 50).Append('\n'));
         if (kind == LogKind.Exception) SaveLogs(clearAfterSave: false);
@@ -46,7 +54,7 @@ public partial class LogManager
     {
         if (thrown is not Exception exception || Log.CurrentLogLevel < Log.LogLevel.Exception) return;
         var block = new StringBuilder();
-        block.Append($"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} [FATAL-EXCEPTION]\nType: {exception.GetType().FullName}\n");
+        block.Append($"{Stamp()} [FATAL-EXCEPTION]\nType: {exception.GetType().FullName}\n");
         block.Append($"Message: {exception.Message}\nSource: {exception.Source}\nIsTerminating: {isTerminating}\n");
         if (exception.StackTrace is { } stack) block.Append($"StackTrace:\n{stack}\n");
         var inner = exception.InnerException;
@@ -61,6 +69,6 @@ public partial class LogManager
 
     static void Append(StringBuilder block)
     {
-        lock (_lockObject) _logBuilder?.Append(block);
+        lock (_lockObject) Buffer()?.Append(block);
     }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 namespace qo;
@@ -7,6 +8,9 @@ public partial class LogManager : KSingleton<LogManager>
 {
     /// <summary>Characters in memory, above which the next file begins.</summary>
     const int MAX_LOG_SIZE = 2097152;
+
+    /// <summary>A session that has filled so many files writes no more.</summary>
+    const int MaxFiles = 5;
 
     static readonly Lock _lockObject = new();
 
@@ -36,7 +40,8 @@ public partial class LogManager : KSingleton<LogManager>
             savedLength = 0;
             _currentFileIndex = 0;
             _logDirectory = directory;
-            _baseLogFileName = $"log_{now:yyyyMMdd_HHmmss}";
+            _baseLogFileName = "log_" + now.ToString("yyyyMMdd_HHmmss", CultureInfo.InvariantCulture);
+            lastEngineMessage = null;
             sessions = new LogSessions(directory);
             sessions.Add(_baseLogFileName, now);
         }
@@ -44,12 +49,14 @@ public partial class LogManager : KSingleton<LogManager>
 
     public static void AppendLog(LogKind kind, string logMessage)
     {
-        lock (_lockObject)
-        {
-            if (_logBuilder is null) return;
-            if (_logBuilder.Length > MAX_LOG_SIZE) Split();
-            _logBuilder.Append($"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} {TagOf(kind)} {logMessage}\n");
-        }
+        lock (_lockObject) Buffer()?.Append($"{Stamp()} {TagOf(kind)} {logMessage}\n");
+    }
+
+    /// <summary>With room for more, or null.</summary>
+    static StringBuilder Buffer()
+    {
+        if (_logBuilder?.Length > MAX_LOG_SIZE) Split();
+        return _logBuilder;
     }
 
     public static void AppendLogFormat(LogKind kind, string format, params object[] args)
@@ -85,6 +92,13 @@ public partial class LogManager : KSingleton<LogManager>
 
     static void Split()
     {
+        if (_currentFileIndex == MaxFiles - 1)
+        {
+            _logBuilder.Append("=== The log is full ===\n");
+            SaveLogs(clearAfterSave: true);
+            _logBuilder = null;
+            return;
+        }
         SaveLogs(clearAfterSave: false);
         var previous = FileNameOf(_currentFileIndex++);
         sessions.SetFileCount(_baseLogFileName, _currentFileIndex + 1);

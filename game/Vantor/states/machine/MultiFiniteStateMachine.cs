@@ -14,7 +14,7 @@ public class MultiFiniteStateMachine<T>(T owner) : FiniteStateMachine<T>(owner) 
     /// <summary>Leaves all states, the latest first.</summary>
     public override void Clear()
     {
-        for (var i = CurrentStates.Count - 1; i >= 0; i--) CurrentStates[i].OnExit();
+        for (var i = CurrentStates.Count - 1; i >= 0; i--) Call(CurrentStates[i], Exit);
         StoredStates.AddRange(CurrentStates);
         StoredStates.AddRange(NextStates);
         CurrentStates.Clear();
@@ -25,24 +25,12 @@ public class MultiFiniteStateMachine<T>(T owner) : FiniteStateMachine<T>(owner) 
     public override void Update()
     {
         ChangeStates();
-        Refill(CurrentTempStates, CurrentStates);
-        foreach (var state in CurrentTempStates) state.OnUpdate();
-        CurrentTempStates.Clear();
+        CallAll(static state => state.OnUpdate());
     }
 
-    public override void UpdateLate()
-    {
-        Refill(CurrentTempStates, CurrentStates);
-        foreach (var state in CurrentTempStates) state.OnLateUpdate();
-        CurrentTempStates.Clear();
-    }
+    public override void UpdateLate() => CallAll(static state => state.OnLateUpdate());
 
-    public override void UpdateFixed()
-    {
-        Refill(CurrentTempStates, CurrentStates);
-        foreach (var state in CurrentTempStates) state.OnFixedUpdate();
-        CurrentTempStates.Clear();
-    }
+    public override void UpdateFixed() => CallAll(static state => state.OnFixedUpdate());
 
     public override void DrawDebug()
     {
@@ -145,7 +133,7 @@ public class MultiFiniteStateMachine<T>(T owner) : FiniteStateMachine<T>(owner) 
             foreach (var state in RemoveStates) CurrentStates.Remove(state);
             Refill(RemoveTempStates, RemoveStates);
             RemoveStates.Clear();
-            foreach (var state in RemoveTempStates) state.OnExit();
+            foreach (var state in RemoveTempStates) Call(state, Exit);
             StoredStates.AddRange(RemoveTempStates);
             RemoveTempStates.Clear();
         }
@@ -156,7 +144,7 @@ public class MultiFiniteStateMachine<T>(T owner) : FiniteStateMachine<T>(owner) 
             foreach (var state in NextTempStates)
             {
                 CurrentStates.Add(state);
-                state.Enter();
+                Call(state, static state => state.Enter());
             }
             NextTempStates.Clear();
         }
@@ -172,7 +160,28 @@ public class MultiFiniteStateMachine<T>(T owner) : FiniteStateMachine<T>(owner) 
         }
     }
 
-    // An error in a hook may have left states of an earlier frame in the list.
+    static readonly Action<FiniteState<T>> Exit = static state => state.OnExit();
+
+    void CallAll(Action<FiniteState<T>> hook)
+    {
+        Refill(CurrentTempStates, CurrentStates);
+        foreach (var state in CurrentTempStates) Call(state, hook);
+        CurrentTempStates.Clear();
+    }
+
+    /// <summary>An error in one state is its own; the others go on.</summary>
+    static void Call(FiniteState<T> state, Action<FiniteState<T>> hook)
+    {
+        try
+        {
+            hook(state);
+        }
+        catch (Exception error)
+        {
+            EngineLog.Exception(error, state.GetType().Name);
+        }
+    }
+
     static void Refill(List<FiniteState<T>> list, List<FiniteState<T>> from)
     {
         list.Clear();

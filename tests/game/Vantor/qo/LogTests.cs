@@ -80,6 +80,17 @@ public sealed class LogTests : IDisposable
     }
 
     [Fact]
+    public void WhatGoesWrongForHoursDoesNotFillTheDisk()
+    {
+        for (var i = 0; i < 10; i++) EngineLog.Error("broken picture");
+        Assert.Single(Saved().Split('\n'), line => line == "Message: broken picture");
+
+        for (var i = 0; i < 20; i++) EngineLog.Error(i + new string('x', 1 << 20));
+        var files = Directory.GetFiles(folder, "log_*.txt", SearchOption.AllDirectories);
+        Assert.InRange(files.Sum(file => new FileInfo(file).Length), 5 << 20, 16 << 20);
+    }
+
+    [Fact]
     public void AGameThatIsPutAsideSavesItsLog()
     {
         Loop.Start();

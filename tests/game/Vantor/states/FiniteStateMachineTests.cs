@@ -27,6 +27,11 @@ public class FiniteStateMachineTests
     class B : State { }
     class C : B { }
 
+    class Faulty : FiniteState<Owner>
+    {
+        public override void OnUpdate() => throw new InvalidOperationException("faulty");
+    }
+
     /// <summary>Asks for another state while it is entered.</summary>
     class Opener : State
     {
@@ -128,6 +133,17 @@ public class FiniteStateMachineTests
     }
 
     /// <summary>A state that is stored twice would later run as two states at once.</summary>
+    [Fact]
+    public void AFaultyStateLeavesTheOthersTheirFrame()
+    {
+        EngineLog.ToConsole = false;
+        multi.SetNextState(typeof(Faulty), null);
+        multi.SetNextState(typeof(A), null);
+        multi.Update();
+        EngineLog.ToConsole = true;
+        Assert.Equal("+A A", TakeLog());
+    }
+
     [Fact]
     public void AStateRemovedTwiceIsLeftOnce()
     {
