@@ -49,6 +49,7 @@ public partial class ArtifactData
         Level++;
         UpgradeOptionProcess();
         TaskManager.Instance.ReportArtifactLvUp(this, 1);
+        if (HasOwner()) CombatPower.OnArtifactChanged(ownerGuid);
     }
 
     /// <summary>Some levels improve an option, or bring a new one when all have been improved.</summary>

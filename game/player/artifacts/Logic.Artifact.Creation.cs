@@ -18,5 +18,15 @@ public static partial class Logic
             CreateArtifact(part, set, tribe).SetRarity(rarity).SetLevel(level).SetRank(rank);
 
         public static string CreateCategoryKey(ArtifactSetType setType, TribeType tribeType) => Table.ArtifactCategory.GetData(setType, tribeType).Key;
+
+        /// <summary>The row of one of the parts.</summary>
+        public static string GetRandPartKey(IReadOnlyList<ArtifactPartType> pools) => Table.ArtifactParts.GetData(UtilRandom.Range(pools)).Key;
+
+        public static ArtifactSetType GetRandSet(IReadOnlyList<ArtifactSetType> pools) => UtilRandom.Range(pools);
+
+        public static Rarity GetRandRarity(IReadOnlyList<Rarity> pools) => UtilRandom.Range(pools);
+
+        /// <param name="pools">How likely each rank is. The first one is 0 here.</param>
+        public static int GetRandRank(IReadOnlyList<int> pools) => UtilRandom.Range(pools);
     }
 }

@@ -16,21 +16,51 @@ public static partial class Logic
             return new Price(CurrencyKey.Currency_Gold, (int)value);
         }
 
+        public static void OnSelling(ArtifactData artifact)
+        {
+            if (!Sell([artifact])) return;
+            EventManager.UI.Send(EventName.Rune.OnClickRuneSell, artifact.Guid);
+            LOG.FTUES.Send(LOG.FIRST.RUNE_SELL);
+        }
+
+        /// <summary>All at once. Those that are worn come off for nothing.</summary>
+        public static void OnSelling(IEnumerable<string> guids)
+        {
+            Sell(guids.Select(User.Artifact.GetData));
+            EventManager.UI.Send(EventName.Rune.OnClickRuneSell, "");
+        }
+
         /// <summary>Nothing is paid for it.</summary>
         public static void OnDestory(ArtifactData artifact)
         {
-            Destroy(artifact);
+            Remove(artifact);
             EventManager.UI.Send(EventName.Rune.OnClickRuneDestroy, artifact.Guid);
         }
 
         public static void OnDestory(ArtifactData[] artifacts)
         {
-            foreach (var artifact in artifacts) Destroy(artifact);
+            foreach (var artifact in artifacts) Remove(artifact);
         }
 
-        static void Destroy(ArtifactData artifact)
+        /// <summary>Pays for those that the player still has.</summary>
+        static bool Sell(IEnumerable<ArtifactData> artifacts)
         {
-            if (artifact.HasOwner()) User.Creature.GetCreatureData(artifact.ownerGuid)?.TakeOff(artifact.PartType);
+            var rewards = RewardManager.Instance.ClearRewards();
+            foreach (var artifact in artifacts)
+            {
+                if (artifact is null || User.Artifact.GetData(artifact.Guid) != artifact) continue;
+                var price = GetSellingPrice(artifact);
+                Remove(artifact);
+                rewards.AddReward(RewardData.Create(Table.Item.Convert(price.currencyKey), price.price));
+            }
+            if (!rewards.HasReward()) return false;
+            rewards.Receive(RSN.ArtifactSell, "").Sync(SyncType.Immediately);
+            return true;
+        }
+
+        static void Remove(ArtifactData artifact)
+        {
+            Free(artifact);
             User.Artifact.Remove(artifact);
         }
     }

@@ -34,6 +34,33 @@ public static partial class Logic
             return complete;
         }
 
+        /// <summary>How many sets of that type a creature has complete.</summary>
+        public static int CalcSetCount(CreatureData creatureData, ArtifactSetType targetSet) =>
+            FindCompleteSets(creatureData.equipArtifacts.Values).Count(key => Table.ArtifactCategory.GetData(key).setType == targetSet);
+
+        /// <summary>How many sets there are, and of which stones. Here stones of different tribes count together.</summary>
+        public static ArtifactSetEquipInfo ExtractSetEquipInfo(IEnumerable<string> equipArtifacts)
+        {
+            var sets = ExtractArtifactSetInfo(equipArtifacts);
+            return new ArtifactSetEquipInfo { completeSetCount = sets.Count, artifacts = [.. sets.SelectMany(static set => set.artifacts)] };
+        }
+
+        /// <summary>Each set by itself.</summary>
+        public static List<ArtifactSetInfo> ExtractArtifactSetInfo(IEnumerable<string> equipArtifacts)
+        {
+            var complete = new List<ArtifactSetInfo>();
+            var waiting = new Dictionary<ArtifactSetType, List<ArtifactData>>();
+            foreach (var artifact in equipArtifacts.Select(User.Artifact.GetData))
+            {
+                if (artifact.Sets == ArtifactSetType.NONE) continue;
+                if (!waiting.TryGetValue(artifact.Sets, out var group)) waiting.Add(artifact.Sets, group = []);
+                group.Add(artifact);
+                for (var needed = artifact.TableArtifactCategoryData.setRequireCount; group.Count >= needed; group.RemoveRange(0, needed))
+                    complete.Add(new ArtifactSetInfo { type = artifact.Sets, artifacts = group[..needed] });
+            }
+            return complete;
+        }
+
         public static StatModifiers<StatType> GetSetsStatModifires(IEnumerable<string> artifacts) => GetSetsStatModifires(artifacts, DataManager.UserData);
 
         /// <summary>A new set with the bonuses.</summary>

@@ -12,6 +12,7 @@ public static partial class CreatureUtility
         if (User.Creature.GetCreatureData(key) is not { } creature) return;
         Logic.Artifact.OnDestory([.. creature.equipArtifacts.Values.Select(User.Artifact.GetData)]);
         User.Creature.Remove(key);
+        CombatPower.OnCreatureChanged(key);
     }
 
     /// <summary>One that nobody owns.</summary>

@@ -167,7 +167,7 @@ public abstract partial class UICreatureGrowthNavPanel : UINavPanel
             }
             if (creature.equipArtifacts.Count > 0)
             {
-                UIPopupManager.Instance.TryOpenPopup("UIArtifactAllRemovePopup", new UIArtifactAllRemovePopupParam(creature.Guid, () => Callback(data)));
+                UIPopupManager.Instance.OpenPopup<UIArtifactAllRemovePopup>(new UIArtifactAllRemovePopupParam(creature.Guid, () => Callback(data)));
                 return;
             }
         }

@@ -87,11 +87,16 @@ public class CreatureGrowthTests : WorldTests
     {
         var dressed = User.Creature.CreatureDatas.Values.First(other => other != creature);
         dressed.SetLock(true);
-        dressed.EquipArtifact(ArtifactPartType.Heart, User.Artifact.GetDatas(ArtifactPartType.All).First(stone => !stone.HasOwner()).Guid);
+        var worn = User.Artifact.GetDatas(ArtifactPartType.All).First(stone => !stone.HasOwner());
+        Logic.Artifact.Equip(dressed, worn);
         Open<UICreatureGrowthNavPanelLevel>(UICreatureGrowthNavSwitch.State.LevelUp);
         EventManager.Send<IGrowthScrollData>(EventName.UICreatureGrowthPopup.OnSelectGrowthItem, CreatureShortData.Convert(dressed));
         UIPopupManager.Instance.GetPopup<UIAskCreatureUnlockPopup>().OnBtnUnLock();
         Assert.False(dressed.IsLock);
         Assert.Empty(GrowthTempMaterial.TempData);
+
+        UIPopupManager.Instance.GetPopup<UIArtifactAllRemovePopup>().OnBtnRemove();
+        Assert.Equal(dressed.Guid, Assert.Single(GrowthTempMaterial.TempData).Key);
+        Assert.False(worn.HasOwner());
     }
 }

@@ -1,0 +1,62 @@
+using KOL.Vantor.Table;
+using UI;
+
+/// <summary>How all questions about stones look.</summary>
+static class StoneQuestion
+{
+    const float StoneHeight = 136, StoneScale = 1.15f, ButtonHeight = 92;
+
+    public static SceneObject[] Layout(string title, Action close, params IEnumerable<SceneObject> content) =>
+    [
+        Look.Shade(),
+        Look.Dialog(600, [Look.Header(title), .. content, Look.Close(close)], spacing: 20),
+    ];
+
+    public static SceneObject Stone(out UIArtifactElement stone) => Row(StoneHeight, Look.Element(Place.Center(104, 108), out stone).Scaled(StoneScale));
+
+    /// <summary>What is worn, and what comes in its place.</summary>
+    public static SceneObject Swap(out UIArtifactElement before, out UIArtifactElement after) => Row(StoneHeight,
+        Look.Element(Place.Center(104, 108).Offset(-110, 0), out before).Scaled(StoneScale),
+        UICreatureGrowthNavPanelAscend.Arrow(48),
+        Look.Element(Place.Center(104, 108).Offset(110, 0), out after).Scaled(StoneScale));
+
+    /// <summary>All that a creature wears.</summary>
+    public static SceneObject Worn(out UISetterCreatureArtifacts stones) => Row(330, Look.Element(Place.Center(340, 360), out stones).Scaled(0.85f));
+
+    /// <summary>Everything about one stone.</summary>
+    public static SceneObject Details(out UISetterArtifactDetail stone) => Row(376, Look.Element(Place.Center(440, 370), out stone));
+
+    /// <summary>So much is paid to the player.</summary>
+    public static SceneObject Gold(out UIText amount) => new("Gold", Place.TopStrip(46))
+    {
+        new RowLayout { Spacing = 8, Align = Align.Center, Widths = Sizing.Preferred },
+        Look.Icon(Place.Left(42, 42), Table.Currency.GetData(CurrencyKey.Currency_Gold).icon).Wide(42),
+        Look.Title(Place.Left(0, 46)).As(out amount),
+    };
+
+    /// <summary>A star for ascensions or for ranks beside how many it takes.</summary>
+    public static SceneObject Requirement(out SpriteToggler star, out UIText text)
+    {
+        var icon = Look.Icon(Place.Left(36, 36), "Icon_CreStar02").Wide(36).As(out Image image);
+        icon.Add(star = new SpriteToggler { image = image, spriteOn = ResourceManager.GetAscendStarSprite(), spriteOff = ResourceManager.GetRankStarSprite() });
+        return new("Requirement", Place.TopStrip(40)) { new RowLayout { Spacing = 8, Align = Align.Center, Widths = Sizing.Preferred }, icon, Look.Title(Place.Left(0, 40)).As(out text) };
+    }
+
+    public static SceneObject Main(string key, Action clicked) => Look.MainButton(Place.Left(230, ButtonHeight), key, clicked);
+
+    public static SceneObject Quiet(string key, Action clicked) => Look.QuietButton(Place.Left(230, ButtonHeight), key, clicked);
+
+    public static SceneObject Cancel(Action clicked) => Quiet(LocalizeKey.Localize_Common_Cancel, clicked);
+
+    /// <summary>What is done, with its price below.</summary>
+    public static SceneObject Paid(string key, out UIPrice price, Action clicked)
+    {
+        var button = Look.PriceButton(Place.Left(230, ButtonHeight), out price, clicked);
+        button.Children[0].RectTransform.Place = Place.Fill.Inset(16, 36, 16, 12);
+        button.Add(Look.Number(Place.TopStrip(34).Inset(14, 0, 14, 0).Offset(0, -7), key));
+        return button;
+    }
+
+    /// <summary>They are only looked at.</summary>
+    static SceneObject Row(float height, params SceneObject[] stones) => new("Stones", Place.TopStrip(height)) { new CanvasGroup { TakesInput = false }, stones };
+}

@@ -1,0 +1,52 @@
+using KOL.Vantor.Table;
+
+public class UIArtifactAllRemovePopupParam(string creatureGuid, Action action)
+{
+    public string CreatureGuid = creatureGuid;
+
+    /// <summary>What the player wanted to do with the creature.</summary>
+    public Action Action = action;
+}
+
+/// <summary>A creature is about to be given away with the stones that it wears.</summary>
+public class UIArtifactAllRemovePopup : ArtifactTakeOffPopup<UIArtifactAllRemovePopupParam>
+{
+    public UISetterCreatureArtifacts stones;
+
+    ArtifactData[] artifacs;
+
+    protected override ArtifactData[] Worn => artifacs;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        var creature = User.Creature.GetCreatureData(Param.CreatureGuid);
+        artifacs = [.. creature.equipArtifacts.Values.Select(User.Artifact.GetData)];
+        stones.Set(creature);
+        Refresh();
+    }
+
+    public override void Release()
+    {
+        if (Param is not null) Param.Action = null;
+        base.Release();
+    }
+
+    public void OnBtnRemove() => TakeOff(GoOn);
+
+    /// <summary>They go with the creature.</summary>
+    public void OnBtnDestroy() => GoOn();
+
+    void GoOn()
+    {
+        Param.Action?.Invoke();
+        OnClosePopup();
+    }
+
+    protected override SceneObject[] Layout() => StoneQuestion.Layout(LocalizeKey.Localize_ArtifactEquipment_15, OnClosePopup,
+        Look.Body(Place.TopStrip(0), LocalizeKey.Localize_ArtifactEquipment_16),
+        StoneQuestion.Worn(out stones),
+        Look.Buttons(
+            StoneQuestion.Quiet(LocalizeKey.Localize_ArtifactEquipment_13, OnBtnDestroy),
+            StoneQuestion.Paid(LocalizeKey.Localize_ArtifactEquipment_5, out uiPrice, OnBtnRemove)));
+}

@@ -1,0 +1,48 @@
+using KOL.Vantor.Table;
+using UI;
+
+public class UIArtifactDisassemblePopupParam(string guid)
+{
+    public string Guid = guid;
+}
+
+/// <summary>How a stone goes: off its wearer, or for good.</summary>
+public class UIArtifactDisassemblePopup : ArtifactTakeOffPopup<UIArtifactDisassemblePopupParam>
+{
+    public UIArtifactElement uiArtifactElement;
+
+    /// <summary>Off for a stone that nobody wears.</summary>
+    public ActiveToggler togglerRemove;
+
+    ArtifactData m_ArtifactData;
+
+    protected override ArtifactData[] Worn => [m_ArtifactData];
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        m_ArtifactData = User.Artifact.GetData(Param.Guid);
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        uiArtifactElement.Initialize(m_ArtifactData);
+        togglerRemove.SetToggle(m_ArtifactData.HasOwner());
+    }
+
+    public void OnBtnRemove() => TakeOff(EventName.Rune.OnClickRuneUnEquip, m_ArtifactData.Guid);
+
+    public void OnBtnDestroy()
+    {
+        UIPopupManager.Instance.OpenPopup<UIArtifactDestoryPopup>(new UIArtifactDestoryPopupParam(m_ArtifactData.Guid));
+        OnClosePopup();
+    }
+
+    protected override SceneObject[] Layout() => StoneQuestion.Layout(LocalizeKey.Localize_ArtifactEquipment_25, OnClosePopup,
+        StoneQuestion.Stone(out uiArtifactElement),
+        Look.Buttons(
+            StoneQuestion.Quiet(LocalizeKey.Localize_ArtifactEquipment_13, OnBtnDestroy),
+            StoneQuestion.Paid(LocalizeKey.Localize_ArtifactEquipment_5, out uiPrice, OnBtnRemove).ShownBy(out togglerRemove)));
+}
