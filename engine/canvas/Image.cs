@@ -30,7 +30,7 @@ public sealed class Image : Graphic
         }
     }
 
-    /// <summary>Fits a sprite without a border into the rectangle undistorted.</summary>
+    /// <summary>Fits a sprite without a border into the rectangle undistorted. Without a sprite nothing is shown.</summary>
     public bool KeepsShape { get; set; }
 
     public ImageFill Fill { get; set; }
@@ -58,6 +58,7 @@ public sealed class Image : Graphic
 
     protected internal override void Draw(DrawList to)
     {
+        if (KeepsShape && sprite is null) return;
         // Written so that an amount that is no number shows nothing.
         if (Fill != ImageFill.All && !(FillAmount > 0)) return;
         var shown = sprite ?? Sprite.White;

@@ -21,3 +21,8 @@ public class AskCreatureUnlockPage : PopupPage<UIAskCreatureUnlockPopup>
 {
     protected override object Param => new UIAskCreatureUnlockPopupParam(User.Creature.GetStartingCreatureData().Guid, null);
 }
+
+public class CreatureStatDetailPage : PopupPage<UICreatureStatDetailPopup>
+{
+    protected override object Param => new UICreatureStatDetailPopupParam(User.Creature.GetStartingCreatureData());
+}

@@ -40,3 +40,8 @@ public class SkillUpResultPage : GrowthResultPage<UISkillUpResultPopup>
     protected override object Param => new UISkillUpResultPopupParma(Logic.Creature.OnSkillLevelUp(User.Creature.GetStartingCreatureData(), 4)
         .ConvertAll(static result => new UpgradeSkillInfo(User.Creature.GetStartingCreatureData().SkillDatas.First(skill => skill.Key == result.key), result.level - 1)));
 }
+
+public class StatsIncreamentPage : PopupPage<UIStatsIncreamentPopup>
+{
+    protected override object Param => new UIStatsIncreamentPopupParam { prevs = [1.5f, 1, 220], nexts = [2.25f, 3, 245.5f] };
+}

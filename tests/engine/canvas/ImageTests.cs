@@ -49,6 +49,12 @@ public class ImageTests : WorldTests
         Assert.True((max - min - new Vector2(width, height)).Length() < 0.01f, $"{max - min}");
     }
 
+    /// <summary>A plain image is a box of colour; an icon that isn't filled yet must not be one.</summary>
+    [Theory]
+    [InlineData(false, 10000)]
+    [InlineData(true, 0)]
+    public void AnIconWithoutAPictureIsNotSeen(bool keepsShape, float area) => Assert.Equal(area, AreaOf(Drawn(new Image { KeepsShape = keepsShape })), 1f);
+
     /// <summary>Each point of the picture shows the pixel that belongs there, whether stretched, framed or repeated, also where it is cut.</summary>
     [Theory]
     [InlineData(false, false, -45, 45, 2, 2)]

@@ -13,6 +13,9 @@ public static partial class Look
     /// <summary>Over what is closed still.</summary>
     public static SceneObject Lock(Place place) => Icon(place, "Lock").Named("Lock");
 
+    /// <summary>Stands between a value before and after it has grown.</summary>
+    public static SceneObject Grown(Place place) => new("Grown", place) { new Image { Sprite = Art("MarkUp"), Tint = Good, TakesPointer = false } };
+
     /// <summary>The same with how much waits.</summary>
     public static SceneObject CountBadge(string count = null) => new SceneObject("Badge", Place.TopRight(38, 34).Offset(10, 10))
     {

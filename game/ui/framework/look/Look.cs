@@ -23,6 +23,8 @@ public static partial class Look
 
     public static readonly Color Accent = Color.Hex("#ffb225");
     public static readonly Color Good = Color.Hex("#6fcf4e");
+    /// <summary>The same for letters on light ground.</summary>
+    public static readonly Color GoodText = Color.Hex("#3f9a2c");
     public static readonly Color Bad = Color.Hex("#f8605f");
     public static readonly Color Calm = Color.Hex("#4fb8f0");
 

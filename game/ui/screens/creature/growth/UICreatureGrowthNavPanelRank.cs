@@ -3,7 +3,7 @@ using KOL.Vantor.Table;
 /// <summary>At its highest level a creature can rise a rank. The best medal raises it to the top at once.</summary>
 public partial class UICreatureGrowthNavPanelRank : UICreatureGrowthNavPanel
 {
-    public UISetterAscendStar uiAscendStarElement;
+    public UIAscendStarElement uiAscendStarElement;
     public UIPrice uiPrice;
 
     public override string[] currencyKeys => [CurrencyKey.Currency_RankUp_000, CurrencyKey.Currency_RankUp_001, CurrencyKey.Currency_RankUp_002, CurrencyKey.Currency_RankUp_003, CurrencyKey.Currency_RankUp_004];
@@ -27,7 +27,10 @@ public partial class UICreatureGrowthNavPanelRank : UICreatureGrowthNavPanel
         base.OnRefresh();
         uiAscendStarElement.SceneObject.Active = HasData();
         uiPrice.Refresh(GetUpgradeCost());
-        if (HasData()) uiAscendStarElement.Set(HasMaxRankUpMaterial() ? Data.RankUp.GetMaxLevel() : Data.RankUp.Level + 1, Data.Ascend.Level);
+        if (!HasData()) return;
+        var target = HasMaxRankUpMaterial() ? Data.RankUp.GetMaxLevel() : Data.RankUp.Level + 1;
+        uiAscendStarElement.OnRefresh(target, Data.Ascend.Level);
+        uiAscendStarElement.OnPlayAnim(Data.RankUp.Level, target);
     }
 
     public override string GetWarningText() => Localize.Get(IsMaxLevel() ? LocalizeKey.Localize_Growth_25 : LocalizeKey.Localize_Growth_7);

@@ -37,6 +37,6 @@ public partial class UISkillUpResultElement : IWidget
     SceneObject Gain(int number) => new("Gain", Place.TopRight(160, 34).Offset(-14, -10 - number * 36))
     {
         Look.Caption(Place.Fill.Inset(0, 0, 70, 0), align: Align.Right).As(out textGainStat[number]),
-        Look.Number(Place.Right(66, 34), align: Align.Right, color: Color.Hex("#3f9a2c")).As(out textGainValue[number]),
+        Look.Number(Place.Right(66, 34), align: Align.Right, color: Look.GoodText).As(out textGainValue[number]),
     };
 }

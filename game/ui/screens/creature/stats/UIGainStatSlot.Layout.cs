@@ -5,7 +5,7 @@ public partial class UIGainStatSlot : IWidget
         this,
         Look.Number(Place.Fill.Inset(0, 0, 240, 0), align: Align.Left, color: Look.SoftText).As(out textStat),
         Look.Number(Place.Right(100, 34).Offset(-134, 0), align: Align.Right).As(out textBeforeValue),
-        new SceneObject("Arrow", Place.Right(22, 22).Offset(-102, 0)) { new Image { Sprite = Look.Art("MarkUp"), Tint = Look.Good, TakesPointer = false } },
-        Look.Number(Place.Right(100, 34), align: Align.Right, color: Color.Hex("#3f9a2c")).As(out textAfterValue),
+        Look.Grown(Place.Right(22, 22).Offset(-102, 0)),
+        Look.Number(Place.Right(100, 34), align: Align.Right, color: Look.GoodText).As(out textAfterValue),
     };
 }

@@ -1,0 +1,4 @@
+public class UICreatureIndexInfoPopupParam(CreatureIndexData data)
+{
+    public CreatureIndexData Data = data;
+}
