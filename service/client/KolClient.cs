@@ -1,5 +1,6 @@
 using qo.Service;
 using qo.Service.GameProvisioning;
+using qo.Service.GameRule;
 
 namespace qo;
 
@@ -12,6 +13,7 @@ public interface KolClient
 
     KolAccount GetAccount();
     KolGameProvisioningService GetGameProvisioningService();
+    KolGameRuleService GetGameRuleService();
     KGameServiceSetting GetSettings();
     KolClientServiceConfig GetClientServiceConfig();
     /// <summary>The queue looks after its requests at a fixed pace from now on.</summary>

@@ -3,6 +3,8 @@ using qo;
 using qo.Service;
 using qo.Service.Auth;
 using qo.Service.GameProvisioning;
+using qo.Service.GameRule;
+using Sample;
 
 namespace Tests;
 
@@ -62,6 +64,7 @@ public class TestClient : KolClient
 
     public KolApiClient Api { get; }
     public KolAuthService Auth { get; }
+    public KolGameRuleService<SampleData> GameRule { get; }
     public TestPolicy Policy { get; } = new();
 
     public TestClient()
@@ -71,6 +74,7 @@ public class TestClient : KolClient
         Api = KolApiClient.OnInit();
         provisioning = new KolGameProvisioningService(account, Api);
         Auth = new KolAuthService(account, Api);
+        GameRule = new KolGameRuleService<SampleData>(account, Api, new KolUserGameDataParserService(), SampleCommandConfig.Build());
     }
 
     /// <summary>Files go by the device, so that tests leave each other's alone.</summary>
@@ -78,6 +82,7 @@ public class TestClient : KolClient
 
     public KolAccount GetAccount() => account;
     public KolGameProvisioningService GetGameProvisioningService() => provisioning;
+    public KolGameRuleService GetGameRuleService() => GameRule;
     public KGameServiceSetting GetSettings() => settings;
     public KolClientServiceConfig GetClientServiceConfig() => config;
     public void SetUnitTestMode() { }

@@ -38,13 +38,17 @@ public sealed partial class StandInServer : IDisposable
         (listener, Address) = Listen();
         AnswerProvisioning();
         AnswerAuth();
-        Answer("/gamerule/api/gettime/", _ => DateTimeOffset.UtcNow.ToUnixTimeSeconds().ToString());
+        AnswerGameRule();
         Task.Run(Serve);
     }
 
-    /// <summary>The answers after this one are good again.</summary>
+    /// <summary>What came up to now no longer counts.</summary>
+    public void Forget() => received.Clear();
+
+    /// <summary>The answers after these are good again.</summary>
     public void Next(params Mishap[] next)
     {
+        if (next.Length == 0) mishaps.Clear();
         foreach (var mishap in next) mishaps.Enqueue(mishap);
     }
 
@@ -75,30 +79,26 @@ public sealed partial class StandInServer : IDisposable
         context.Request.InputStream.CopyTo(body);
         var call = new Received(context.Request.Url!.AbsolutePath, context.Request.HttpMethod, (WebHeaderCollection)context.Request.Headers, Open(body.ToArray()));
         received.Enqueue(call);
-        if (!mishaps.TryDequeue(out var mishap))
-        {
-            Send(context, 200, Close(AnswerTo(call)), isPacked: true);
-            return;
-        }
+        Mishap? mishap = mishaps.TryDequeue(out var next) ? next : null;
+        // Where the answer is lost, what was asked for is done all the same.
+        var answer = mishap == Mishap.Busy ? null : mishap == Mishap.Refused ? Refusal : AnswerTo(call);
         switch (mishap)
         {
             case Mishap.Busy: Send(context, 503, []); break;
-            case Mishap.Refused: Send(context, 500, Lock(JsonConvert.SerializeObject(Refusal))); break;
             case Mishap.Empty: Send(context, 200, []); break;
             case Mishap.Unreadable: Send(context, 200, Lock("{ \"Event\": [")); break;
             case Mishap.None: HangUp(context); break;
-            case Mishap.Late:
-                var answer = Close(AnswerTo(call));
-                Task.Delay(100).ContinueWith(_ => Send(context, 200, answer, isPacked: true));
-                break;
+            case Mishap.Late: Task.Delay(100).ContinueWith(_ => SendAnswer(context, answer)); break;
+            default: SendAnswer(context, answer); break;
         }
     }
 
-    string AnswerTo(Received call)
+    object AnswerTo(Received call) => answers.TryGetValue(call.Path, out var answer) ? answer(call) : "{}";
+
+    static void SendAnswer(HttpListenerContext context, object answer)
     {
-        if (!answers.TryGetValue(call.Path, out var answer)) return "{}";
-        var content = answer(call);
-        return content as string ?? JsonConvert.SerializeObject(content);
+        if (answer is ServerErrorResponse) Send(context, 500, Lock(JsonConvert.SerializeObject(answer)));
+        else Send(context, 200, Close(answer as string ?? JsonConvert.SerializeObject(answer)), isPacked: true);
     }
 
     static void Send(HttpListenerContext context, int status, byte[] body, bool isPacked = false)

@@ -17,3 +17,35 @@ public class KolApiCallProgress
     /// <summary>Null until an answer has come.</summary>
     public IKolBaseResponse Response { get; set; }
 }
+
+public class KolCustomCommandCallProgress
+{
+    public KolServerCallProgress Progress { get; set; } = new();
+    /// <summary>What the command answered on the device. Null when it was refused there.</summary>
+    public KolCommandOutputParam Output { get; set; }
+}
+
+public class KolMultiCustomCommandCallProgress
+{
+    public KolServerCallProgress Progress { get; set; } = new();
+    public List<KolCommandOutputParam> OutputList { get; set; } = [];
+}
+
+public class KolCustomCommandCallProgress<T>(KolCustomCommandCallProgress progress) where T : KolCommandOutputParam
+{
+    public KolServerCallProgress Progress { get; } = progress.Progress;
+    public T Output { get; } = (T)progress.Output;
+}
+
+public class KolMultiCustomCommandCallProgress<T> where T : KolCommandOutputParam
+{
+    /// <summary>That of the first command that was sent.</summary>
+    public KolServerCallProgress Progress { get; }
+    public List<T> OutputList { get; }
+
+    public KolMultiCustomCommandCallProgress(List<KolCustomCommandRequestContext> commands)
+    {
+        Progress = (commands.Find(command => command.IsSent) ?? commands[0]).Progress.Progress;
+        OutputList = commands.ConvertAll(command => (T)command.Progress.Output);
+    }
+}

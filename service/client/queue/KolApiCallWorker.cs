@@ -8,8 +8,8 @@ public enum ApiCallWorkerState
     WaitingForResponse = 3,
 }
 
-/// <summary>Sends the queued requests, one at a time.</summary>
-public class KolApiCallWorker
+/// <summary>Sends the queued requests, one at a time. Commands wait for more of their kind for a while and are sent together.</summary>
+public partial class KolApiCallWorker
 {
     readonly KolApiClient client;
     readonly LinkedList<KolApiRequestContext> apiLinkedList;
@@ -25,7 +25,11 @@ public class KolApiCallWorker
     public ApiCallWorkerState State { get; private set; }
 
     /// <summary>Game data is on its way: commands wait until it is in place.</summary>
-    public bool IsGameRuleDataUpdateRunning { get; set; }
+    public bool IsGameRuleDataUpdateRunning
+    {
+        get => field || isFetching;
+        set;
+    }
 
     /// <summary>The request taken last, -1 before the first.</summary>
     public long CurrentRequestId => currentRequestContext?.RequestId ?? -1;
@@ -62,12 +66,14 @@ public class KolApiCallWorker
         if (apiLinkedList.First is not { } first) return false;
         apiLinkedList.RemoveFirst();
         currentRequestContext = first.Value;
+        BeginWaiting();
         State = ApiCallWorkerState.WaitingForFlush;
         return true;
     }
 
     bool LeaveWaiting()
     {
+        if (IsWaitingForMore) return false;
         if (currentRequestContext.IsGameRuleDataUpdatedResponse) IsGameRuleDataUpdateRunning = true;
         State = ApiCallWorkerState.FlushCalled;
         return true;
@@ -77,7 +83,7 @@ public class KolApiCallWorker
     {
         try
         {
-            var request = currentRequestContext.GeneralApiRequest.GeneralRequest;
+            var request = currentRequestContext.GeneralApiRequest?.GeneralRequest ?? CreateCustomCommandRequest();
             if (readNotices is not null) request.BaseData = new KolServiceRequestBaseData { ReadNoticeIds = readNotices };
             var converted = serverProtocolConverter.ConvertRequest(request);
             converted.responseType = currentRequestContext.ResponseType;
@@ -88,7 +94,7 @@ public class KolApiCallWorker
         }
         catch (Exception error)
         {
-            CurrentProgress.Error = error;
+            currentRequestContext.Progress.Error = error;
             Fail();
             return true;
         }
@@ -111,7 +117,7 @@ public class KolApiCallWorker
             var answer = currentTask.GetAwaiter().GetResult();
             if (answer.GetResultType() != ServerCallResultType.Success) return false;
             response = serverProtocolConverter.ConvertResponse(answer);
-            return true;
+            return TakeGameData(response);
         }
         catch (Exception error)
         {
@@ -122,23 +128,25 @@ public class KolApiCallWorker
 
     void Succeed(IKolBaseResponse response)
     {
-        currentRequestContext.GeneralApiRequest.Progress.Response = response;
-        EndDataUpdate();
+        if (currentRequestContext.GeneralApiRequest is { } general) general.Progress.Response = response;
+        EndDataUpdate(success: true);
         TakeNotices(response?.Event?.Notices);
-        CurrentProgress.Finish(success: true);
+        currentRequestContext.Progress.Finish(success: true);
         State = ApiCallWorkerState.Idle;
     }
 
     void Fail()
     {
         Log.E("Server call task failed or cancelled.");
-        EndDataUpdate();
-        CurrentProgress.Finish(success: false);
+        EndDataUpdate(success: false);
+        currentRequestContext.Progress.Finish(success: false);
         State = ApiCallWorkerState.Idle;
+        if (currentRequestContext.CustomCommands is not null) UndoCommands();
     }
 
-    void EndDataUpdate()
+    void EndDataUpdate(bool success)
     {
+        EndFetch(success);
         client.CheckGameRuleDataUpdated();
         IsGameRuleDataUpdateRunning = false;
     }
@@ -163,13 +171,9 @@ public class KolApiCallWorker
     /// <summary>Nothing is sent any more, and everybody who waits hears that it failed.</summary>
     internal void Stop()
     {
-        if (State != ApiCallWorkerState.Idle) CurrentProgress.Finish(success: false);
-        foreach (var context in apiLinkedList) ProgressOf(context).Finish(success: false);
+        if (State != ApiCallWorkerState.Idle) currentRequestContext.Progress.Finish(success: false);
+        foreach (var context in apiLinkedList) context.Progress.Finish(success: false);
         apiLinkedList.Clear();
         State = ApiCallWorkerState.Idle;
     }
-
-    KolServerCallProgress CurrentProgress => ProgressOf(currentRequestContext);
-
-    static KolServerCallProgress ProgressOf(KolApiRequestContext context) => context.GeneralApiRequest.Progress.Progress;
 }

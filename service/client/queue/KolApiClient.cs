@@ -1,4 +1,5 @@
 using System.Runtime.ExceptionServices;
+using qo.Service.GameRule;
 
 namespace qo.Service;
 
@@ -29,13 +30,15 @@ public class KolApiClient
         return Instance = new KolApiClient();
     }
 
+    internal bool HasEnded => stopping.IsCancellationRequested;
+
     public bool IsIdle() => worker.State == ApiCallWorkerState.Idle;
 
     /// <summary>Never fails because of the server: the progress tells how it went.</summary>
     public async Task<KolApiCallProgress> InvokeApiAsync(IKolBaseRequest request)
     {
         var progress = new KolApiCallProgress();
-        if (stopping.IsCancellationRequested)
+        if (HasEnded)
         {
             Log.E("This queue has ended: KolApiClient.Instance is the present one.");
             progress.Progress.Finish(success: false);
@@ -51,6 +54,23 @@ public class KolApiClient
         await Tasks.Until(() => progress.Progress.IsDone);
         if (progress.Progress.Error is { } error) ExceptionDispatchInfo.Throw(error);
         return progress;
+    }
+
+    /// <summary>Queues a command that has run on the device as a batch of its own.</summary>
+    public void InvokeCustomCommands(KolCustomCommandRequestContext callItems)
+    {
+        var context = new KolApiRequestContext { CommandType = callItems.CommandType, CustomCommands = new KolMultiCustomCommandRequestContext(callItems) };
+        callItems.IsSent = true;
+        worker.lastCustomCommandRequestContext = context;
+        // New game data must include what the player did before.
+        for (var node = apiCallRequestsLinkedList.First; node is not null; node = node.Next)
+        {
+            if (!node.Value.IsGameRuleDataUpdatedResponse) continue;
+            apiCallRequestsLinkedList.AddBefore(node, context);
+            worker.Process();
+            return;
+        }
+        Enqueue(context);
     }
 
     public bool CheckGameRuleDataUpdated() => IsGameRuleDataUpdate = apiCallRequestsLinkedList.Any(context => context.IsGameRuleDataUpdatedResponse);
@@ -69,7 +89,8 @@ public class KolApiClient
         var result = requestType.GetInterfaces().FirstOrDefault(type => type.IsGenericType && type.GetGenericTypeDefinition() == typeof(IKolRequest<>));
         if (result is null) return default;
         var responseType = result.GenericTypeArguments[0].GenericTypeArguments[0];
-        return IsGameRuleDataUpdatedResponseDic[requestType] = (responseType, typeof(IKolGameRuleDataUpdatedResponse).IsAssignableFrom(responseType));
+        var bringsGameData = typeof(IKolGameRuleDataUpdatedResponse).IsAssignableFrom(responseType) || responseType == typeof(GetMyGameDataResponse);
+        return IsGameRuleDataUpdatedResponseDic[requestType] = (responseType, bringsGameData);
     }
 
     async Task RunAsync()

@@ -19,6 +19,10 @@ public class KolApiRequestContext
     public bool IsGameRuleDataUpdatedResponse { get; set; }
     public Type ResponseType { get; set; }
     public KolGeneralApiRequestContext GeneralApiRequest { get; set; }
+    /// <summary>What it carries instead of a general request.</summary>
+    public KolMultiCustomCommandRequestContext CustomCommands { get; set; }
+
+    internal KolServerCallProgress Progress => GeneralApiRequest?.Progress.Progress ?? CustomCommands.Progress.Progress;
 }
 
 public class KolGeneralApiRequestContext

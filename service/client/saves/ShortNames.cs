@@ -9,7 +9,7 @@ namespace qo.Service.LocalSave;
 /// </summary>
 public class ShortNames : ISerializationBinder
 {
-    static readonly Type[] kinds = [typeof(LocalSave), typeof(IKolBaseRequest)];
+    static readonly Type[] kinds = [typeof(LocalSave), typeof(IKolBaseRequest), typeof(KolCommandInputParam), typeof(KolCommandOutputParam)];
 
     static readonly Dictionary<string, Type> types = [];
     static readonly Dictionary<Type, string> names = [];

@@ -23,8 +23,6 @@ public class KolItemJsonConverter(KolInventory inven) : JsonConverter
         };
         if (string.IsNullOrEmpty(id)) throw new JsonSerializationException("ItemId cannot be null or empty");
         if (inven is null) throw new JsonSerializationException($"Inventory is null. - Shared data cannot access inven. ({objectType.Name}){id}");
-        return Find(objectType, id) ?? throw new JsonSerializationException($"({objectType.Name}){id} item is null - Integrity error.");
+        return inven.GetHeld(objectType, id) ?? throw new JsonSerializationException($"({objectType.Name}){id} item is null - Integrity error.");
     }
-
-    KolItem Find(Type type, string id) => KolInventory.FamilyOf(type) is ItemFamily.Cash or ItemFamily.Consumable ? inven.Get(type) : inven.Find(type, id);
 }

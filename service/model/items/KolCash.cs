@@ -5,8 +5,8 @@ public abstract partial class KolCash : KolItem, KolData, ISpendable<long>
 {
     public virtual KolUserGameData _RootUserGameData { get; set; }
 
-    /// <summary>One for each kind.</summary>
-    public KolConsumableItem<long>[] CashValues { get; set; }
+    /// <summary>One for each kind. The name is for those who compare: blocks hold each kind by its own.</summary>
+    [Field("values")] public KolConsumableItem<long>[] CashValues { get; set; }
 
     /// <summary>Without a kind named, it is of the first.</summary>
     public virtual bool Receive(long amount) => CashValues[0].Receive(amount);

@@ -96,8 +96,10 @@ public partial class KolInventory : KolData
         _ => Get(type, id),
     };
 
-    /// <summary>Null also for resources that the player hasn't.</summary>
-    internal KolItem Find(Type type, string id)
+    /// <summary>An item of any class. Null when the player hasn't got it, also for resources.</summary>
+    internal KolItem GetHeld(Type type, string id) => FamilyOf(type) is ItemFamily.Cash or ItemFamily.Consumable ? Get(type) : Find(type, id);
+
+    KolItem Find(Type type, string id)
     {
         var item = Peek(type, id);
         if (item is not null) Note(item is KolResourceItem ? typeof(KolResourceItem) : type, id, KolDataAccessType.Read);

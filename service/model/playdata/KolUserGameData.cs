@@ -7,6 +7,8 @@ public abstract class KolUserGameData : KolPlayData
 {
     long lastItemId;
 
+    protected KolUserGameData() => _PathName = PlayDataHierarchy.Root;
+
     /// <summary>Counts the items that were made.</summary>
     [Field("_LII_")]
     public virtual long LastItemId

@@ -1,0 +1,82 @@
+namespace KOL.Base.Test;
+
+/// <summary>A command: its class says what is done, its members with what.</summary>
+public abstract class KolCommandInputParam
+{
+    public abstract KolCommandResult Execute(KolUserGameData data, KolCommandInputParam inputParam, KolCommandHelper helper,
+        Dictionary<KolDataType, Dictionary<string, string>> cachedHashDic, bool forceSimulation);
+}
+
+public abstract class KolCommandInputParam<U> : KolCommandInputParam where U : KolUserGameData;
+
+public interface IKolCommandHandler<U, T> where U : KolUserGameData where T : KolCommandOutputParam
+{
+    CheckParamResult CheckParameter();
+    /// <summary>What speaks against it, by code; null or nothing when it may go on.</summary>
+    Dictionary<ushort, string> CheckCondition(U data);
+    /// <summary>May put another object in the place of the data. Null means that it can't be done.</summary>
+    T Handle(ref U data, KolCommandHelper helper);
+}
+
+/// <summary>For commands that do something else when they are forced against their conditions.</summary>
+public interface IKolCommandSimulator<U, T> where U : KolUserGameData where T : KolCommandOutputParam
+{
+    T Handle_Simulate_Override(ref U data, Dictionary<ushort, string> conditionCheckResult, KolCommandHelper helper);
+}
+
+public abstract class KolCommandInputParam<U, T> : KolCommandInputParam<U>, IKolCommandHandler<U, T> where U : KolUserGameData where T : KolCommandOutputParam
+{
+    public override KolCommandResult Execute(KolUserGameData data, KolCommandInputParam inputParam, KolCommandHelper helper,
+        Dictionary<KolDataType, Dictionary<string, string>> cachedHashDic, bool forceSimulation)
+    {
+        var own = (U)data;
+        own.KolDataAccessMonitor.Inven.Reset();
+        own.KolDataAccessMonitor.PlayData.Reset();
+        try
+        {
+            return Run(own, helper, cachedHashDic, forceSimulation);
+        }
+        catch (Exception error)
+        {
+            var failure = Failure(KolCommandResultType.RuntimeError, null);
+            failure.Error = error;
+            return failure;
+        }
+    }
+
+    public abstract CheckParamResult CheckParameter();
+    public abstract Dictionary<ushort, string> CheckCondition(U data);
+    public abstract T Handle(ref U data, KolCommandHelper helper);
+
+    /// <summary>What a handler answers that couldn't do it.</summary>
+    protected T Failed(string message, params object[] arguments) => null;
+
+    KolCommandResult Run(U data, KolCommandHelper helper, Dictionary<KolDataType, Dictionary<string, string>> cachedHashDic, bool forceSimulation)
+    {
+        if (!CheckParameter().IsSuccess) return new KolCommandResult { ResultType = KolCommandResultType.BadParameter };
+        var conditions = CheckCondition(data);
+        var refused = conditions is { Count: > 0 };
+        if (refused && !forceSimulation) return new KolCommandResult { ResultType = KolCommandResultType.ConditionCheckFailure, ConditionCheckResult = conditions };
+
+        var output = refused && this is IKolCommandSimulator<U, T> simulator ? simulator.Handle_Simulate_Override(ref data, conditions, helper) : Handle(ref data, helper);
+        if (refused && (output is not null || this is IKolCommandSimulator<U, T>))
+            return new KolCommandResult { ResultType = KolCommandResultType.ConditionCheckFailure, ConditionCheckResult = conditions, OutputParam = output };
+        if (output is null) return Failure(KolCommandResultType.InvalidOperation, conditions);
+        return new KolCommandResult { OutputParam = output, UpdatedValues = Changes(data, helper, cachedHashDic) };
+    }
+
+    static KolCommandUpdatedValues Changes(U data, KolCommandHelper helper, Dictionary<KolDataType, Dictionary<string, string>> cachedHashDic) => new()
+    {
+        UpdatedData = data,
+        GenerateCount = helper.Randomizer.GenerateCount,
+        DataAccessHistory = new()
+        {
+            [KolDataType.playdata] = data.KolDataAccessMonitor.PlayData.GeneratePlayDataAccessHistory(),
+            [KolDataType.inventory] = data.KolDataAccessMonitor.Inven.GenerateInvenAccessHistory(cachedHashDic),
+        },
+        ServiceCalls = helper.Services.serviceCallData,
+    };
+
+    static KolCommandResult Failure(KolCommandResultType type, Dictionary<ushort, string> conditions) =>
+        new() { ResultType = type, ConditionCheckResult = conditions, OutputParam = new KolCommandDefaultOutputParam() };
+}
