@@ -11,7 +11,7 @@ public class FieldPage : GalleryPage
         GameParts.PrepareData();
         BattleGround.Open(stage, canvas, new GameRoot(), new UIJoystick().Layout());
         Camera.Main.SceneObject.SetParent(CameraManager.Instance.SceneObject);
-        stage.Add(new SceneObject("More") { new NpcInteractionManager(), new PathDisplayManager { pathWidth = 0.42f, pathColor = Color.Hex("#fff3c4") }, new Keys() });
+        stage.Add(new SceneObject("More") { new NpcInteractionManager(), new SequenceManager(), new PathDisplayManager { pathWidth = 0.42f, pathColor = Color.Hex("#fff3c4") }, new Keys() });
     }
 
     public override void Close()

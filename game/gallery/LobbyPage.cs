@@ -8,7 +8,7 @@ public class LobbyPage : GalleryPage
 
     UILobby lobby;
 
-    public override string Hint => "Enter: locks or opens all.  E: experience.  Space: a finished quest.";
+    public override string Hint => "Enter: locks or opens all.  E: experience.  Space: a finished quest.  R: a reward.";
 
     public override bool IsScreen => true;
 
@@ -18,7 +18,7 @@ public class LobbyPage : GalleryPage
         stage.Add(new SceneObject("Meadow") { new Meadow { Visitors = ["Fernip"], Stroll = true } });
         GameParts.Prepare(stage, canvas, lobby.Layout(), UIMissionSideToastManager.Layout());
         lobby.Initialize();
-        stage.Add(new SceneObject("Player") { new Plays() });
+        stage.Add(new SceneObject("Player") { new SequenceManager(), new Plays() });
     }
 
     public override void Close()
@@ -43,6 +43,7 @@ public class LobbyPage : GalleryPage
             if (Input.WasPressed(Key.Enter)) Unlock();
             if (Input.WasPressed(Key.E)) Logic.Account.AddXp(10);
             if (Input.WasPressed(Key.Space)) Finish();
+            if (Input.WasPressed(Key.R)) Receive();
         }
 
         void Unlock()
@@ -50,6 +51,10 @@ public class LobbyPage : GalleryPage
             isOpen = !isOpen;
             foreach (var content in contents) UnlockManager.Instance.ProcessUnlock(content, isOpen);
         }
+
+        static void Receive() => RewardManager.Instance.ClearRewards()
+            .AddReward([RewardData.Create(ItemKey.Item_Gold, 1200), RewardData.Create(ItemKey.Item_Gem, 5)])
+            .Summary().OnSequencePlay().Receive(RSN.None, "");
 
         void Finish()
         {

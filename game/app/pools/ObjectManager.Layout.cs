@@ -9,9 +9,9 @@ public partial class ObjectManager
         {
             buff = Hold("Buff", EffectTemplates.Auras),
             effect = Hold("Effect", EffectTemplates.All),
-            item = Hold("Item", []),
+            item = Hold("Item", [ObjectItem.Template]),
             map = Hold("Map", MapTemplates.All),
-            sequence = Hold("Sequence", []),
+            sequence = Hold("Sequence", SequenceTemplates.All),
             skill = Hold("Skill", SkillTemplates.All),
             ui = Hold("UI", [.. GameTypes.Of<IPooledWidget>().Select(Widget), .. FloatingText.Templates]),
             unit = Hold("Unit", [.. UnitTemplates.All, .. FieldActorTemplates.All]),

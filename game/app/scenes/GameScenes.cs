@@ -49,7 +49,7 @@ public static class GameScenes
                 new GameManager(), new UnitManager(), new AIManager(), new InputManager(), new TutorialManager(), new UnlockManager(),
                 new UIManager { uiStageStart = stageStart }, new UIMenuManager(), new OfflineManager(), new RechargeManager(), new PackageManager(),
                 new NpcInteractionManager(), new PathDisplayManager { pathWidth = 0.42f, pathColor = Color.Hex("#fff3c4") },
-                new UIBattleSkillActivationSequenceManager(),
+                new UIBattleSkillActivationSequenceManager(), new SequenceManager(),
             },
             World(root),
             AimSystem.Layout(),

@@ -3,10 +3,10 @@ using KOL.Vantor.Table;
 /// <summary>Takes the keys that were won on the field and then leads to the next one.</summary>
 public class PlatformFieldActor : FieldActor, IInteractable
 {
-    const float SecondsForKey = 0.2f, SecondsToThink = 0.5f, SecondsOfFlight = 0.45f;
+    const float SecondsForKey = 0.2f, SecondsToThink = 0.5f;
     const int KeyOrder = 10;
 
-    static readonly Vector2 InHand = new(0, 0.8f), Arc = new(0, 1.4f);
+    static readonly Vector3 InHand = new(0, 0.8f, 0);
 
     public UIText textCount;
     public SpriteRenderer spriteRenderer;
@@ -59,20 +59,8 @@ public class PlatformFieldActor : FieldActor, IInteractable
         else if (User.Field.IsFillComplete()) GoOn();
     }
 
-    void FlyKey(Vector3 from)
-    {
-        var (start, end) = (from.XY() + InHand, spriteRenderer.Transform.Position.XY());
-        var top = (start + end) / 2 + Arc;
-        var key = SceneObject.Create("Key", new SpriteRenderer { Sprite = spriteRenderer.Sprite, SortingLayer = "FloatingObject", SortingOrder = KeyOrder });
-        key.Transform.Position = start.WithZ();
-        Tween.Value(0, 1, SecondsOfFlight, t => key.Transform.Position = Vantor.Util.Bezier(start, top, end, t).WithZ()).Ease(Ease.InOutSine).On(key).OnComplete(() =>
-        {
-            World.Destroy(key);
-            spriteRenderer.Transform.CompleteTweens();
-            spriteRenderer.Transform.PunchScale(new Vector3(0.4f, 0.4f, 0), 0.25f);
-            SoundManager.Instance.OnPlay(SoundKey.Sound_Common_Equipment_Sell);
-        });
-    }
+    void FlyKey(Vector3 from) => SequenceManager.Instance.Play(SequenceTemplates.Key, Keys.Data.icon, KeyOrder, from + InHand, spriteRenderer.Transform,
+        static () => SoundManager.Instance.OnPlay(SoundKey.Sound_Common_Equipment_Sell));
 
     /// <summary>To the next field.</summary>
     void GoOn()

@@ -10,7 +10,7 @@ public class MailData(string key) : BaseData<string>(key)
     [JsonIgnore] public TableMailData TableMailData => Table.Mail.GetData(Key);
     [JsonIgnore] public DateTime expireTime => createdAt.AddSeconds(TableMailData.validityPeriod);
 
-    public void OnClaim() => RewardManager.Instance.ClearRewards().AddReward(rewardData).Unpack().Summary().Receive(RSN.Mail, "").Sync(SyncType.Immediately);
+    public void OnClaim() => RewardManager.Instance.ClearRewards().AddReward(rewardData).Unpack().Summary().OnSequencePlay().Receive(RSN.Mail, "").Sync(SyncType.Immediately);
 
     public bool IsExpired() => GetLeftExpireTime() <= TimeSpan.Zero;
 

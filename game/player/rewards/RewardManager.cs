@@ -6,6 +6,9 @@ using Vantor;
 /// </summary>
 public partial class RewardManager : Singleton<RewardManager>
 {
+    const int IconOrder = 400;
+    const float SecondsBetweenIcons = 0.1f;
+
     readonly List<RewardData> m_RewardDatas = [];
 
     public bool HasReward() => m_RewardDatas.Count > 0;
@@ -57,6 +60,16 @@ public partial class RewardManager : Singleton<RewardManager>
     {
         // A copy, since receiving empties the list while the popup is still open.
         UIPopupManager.Instance.OpenPopup<UIRewardPopup>(new UIRewardPopupParam([.. m_RewardDatas], title, desc));
+        return this;
+    }
+
+    /// <summary>Icons fly from the mission panel to the counters of what is coming. Before it is received, which empties the list.</summary>
+    public RewardManager OnSequencePlay()
+    {
+        if (World.Find<UIMission>(inactive: true) is not { } panel || World.Find<UITopBar>(inactive: true) is not { } topBar) return this;
+        foreach (var reward in m_RewardDatas)
+            if (topBar.FindTransform(reward.TypeKey) is { } counter)
+                SequenceManager.Instance.Play(SequenceTemplates.Currency, reward.Icon, IconOrder, reward.Amount, SecondsBetweenIcons, panel.Transform.Position, counter);
         return this;
     }
 

@@ -31,7 +31,7 @@ public partial class UserIdleReward : BaseUser, IDay
     {
         var rewards = GetCurrentRewards();
         if (rewards.Count == 0) return;
-        RewardManager.Instance.ClearRewards().AddReward(rewards).Summary().Receive(RSN.IdleReward, "").Sync();
+        RewardManager.Instance.ClearRewards().AddReward(rewards).Summary().OnSequencePlay().Receive(RSN.IdleReward, "").Sync();
         foreach (var production in m_Productions) production.Reset();
         currentCycle = 0;
         lastProductionTime = lastCollectTime = FixedDateTime.UtcNow;

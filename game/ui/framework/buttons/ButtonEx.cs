@@ -15,8 +15,7 @@ public class ButtonEx : Button
     /// <summary>What to send to all channels.</summary>
     public string msg;
 
-    Tween inTweener;
-    Tween outTweener;
+    readonly PressTweens tweens = new();
 
     public ButtonEx() => Transition = Transition.None;
 
@@ -48,16 +47,8 @@ public class ButtonEx : Button
 
     public void PlayDownAnimation()
     {
-        if (!Interactable) return;
-        outTweener?.Pause();
-        if (inTweener is null) inTweener = Transform.ScaleTo(VantorTheme.ButtonInScale, VantorTheme.ButtonInDuration).Ease(VantorTheme.ButtonInCurve).Unscaled();
-        else inTweener.Restart();
+        if (Interactable) tweens.Down(Transform);
     }
 
-    public void PlayUpAnimation()
-    {
-        inTweener?.Pause();
-        if (outTweener is null) outTweener = Transform.ScaleTo(VantorTheme.ButtonOutScale, VantorTheme.ButtonOutDuration).Ease(VantorTheme.ButtonOutCurve).Unscaled();
-        else outTweener.Restart();
-    }
+    public void PlayUpAnimation() => tweens.Up(Transform);
 }

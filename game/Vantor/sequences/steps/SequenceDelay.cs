@@ -1,0 +1,7 @@
+namespace Vantor;
+
+/// <summary>Only waits.</summary>
+public class SequenceDelay : Sequence
+{
+    protected override void DoProcess() { }
+}
