@@ -85,3 +85,23 @@ public class ArtifactDetailMarketPage : ArtifactPopupPage<UIArtifactDetailMarket
         }
     }
 }
+
+public class ArtifactRemovePage : ArtifactPopupPage<UIArtifactRemovePopup>
+{
+    protected override object Param => new UIArtifactRemovePopupParam(Worn());
+}
+
+public class ArtifactAskRemovePage : ArtifactPopupPage<UIArtifactAskRemovePopup>
+{
+    protected override object Param => new UIArtifactAskRemovePopupParam(Free.Guid);
+}
+
+public class ArtifactDetailPage : ArtifactPopupPage<UIArtifactDetailPopup>
+{
+    protected override object Param => new UIArtifactDetailPopupParam(Free);
+}
+
+public class ArtifactUpgradePage : ArtifactPopupPage<UIArtifactUpgradePopup>
+{
+    protected override object Param => new UIArtifactUpgradePopupParam(Free.Guid);
+}

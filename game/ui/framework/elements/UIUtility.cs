@@ -26,6 +26,14 @@ public static class UIUtility
         }
     }
 
+    /// <summary>The pointer goes down right now, but not on the rectangle.</summary>
+    public static bool IsPressedBeside(RectTransform area)
+    {
+        if (!Input.PointerWentDown) return false;
+        var (at, inside) = (area.WorldToLocal(Camera.Main.ScreenToWorld(Input.Pointer)), area.Rect);
+        return at.X < inside.Left || at.X >= inside.Right || at.Y < inside.Bottom || at.Y >= inside.Top;
+    }
+
     static void Activate<UI, Data>(int index, UI element, Data data, Action<int, UI, Data> onActivated) where UI : Component
     {
         element.SceneObject.Active = true;

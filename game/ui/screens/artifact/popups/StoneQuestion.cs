@@ -49,11 +49,20 @@ static class StoneQuestion
     public static SceneObject Cancel(Action clicked) => Quiet(LocalizeKey.Localize_Common_Cancel, clicked);
 
     /// <summary>What is done, with its price below.</summary>
-    public static SceneObject Paid(string key, out UIPrice price, Action clicked)
+    public static SceneObject Paid(string key, out UIPrice price, Action clicked, Place? place = null)
     {
-        var button = Look.PriceButton(Place.Left(230, ButtonHeight), out price, clicked);
+        var button = Look.PriceButton(place ?? Place.Left(230, ButtonHeight), out price, clicked);
         button.Children[0].RectTransform.Place = Place.Fill.Inset(16, 36, 16, 12);
         button.Add(Look.Number(Place.TopStrip(34).Inset(14, 0, 14, 0).Offset(0, -7), key));
+        return button;
+    }
+
+    /// <summary>The same for what the player is paid for, however much gold there is.</summary>
+    public static SceneObject Earned(string key, out UIPrice price, Action clicked, Place? place = null)
+    {
+        var button = Paid(key, out price, clicked, place);
+        price.imageButton.Sprite = Look.Art("ButtonQuiet");
+        price.imageButton = null;
         return button;
     }
 

@@ -14,7 +14,7 @@ public class TextFitTests : WorldTests
     /// <summary>All popups, and the parts that screens are made of.</summary>
     public static IEnumerable<TheoryDataRow<string, SystemLanguage>> Pages =>
         from page in GalleryShow.Pages
-        where page is PopupPage or LookPage or SlotsPage or SettersPage or CellsPage or StoneCellsPage or ToastsPage or TopBarPage or LobbyPage or HudPage or PopoverPage
+        where page is PopupPage or LookPage or SlotsPage or SettersPage or CellsPage or StoneCellsPage or StoneDetailsPage or ToastsPage or TopBarPage or LobbyPage or HudPage or PopoverPage
         from language in new[] { SystemLanguage.English, SystemLanguage.Korean }
         select new TheoryDataRow<string, SystemLanguage>(page.Name, language);
 
