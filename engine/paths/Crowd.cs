@@ -49,10 +49,11 @@ sealed class Crowd
     }
 
     /// <summary>The velocity nearest to the wanted one with which the member gets past the others.</summary>
-    public Vector2 Steer(Avoidance member, PathAgent agent, Vector2 wanted)
+    public Vector2 Steer(Avoidance member, PathAgent agent, Vector2 wanted, float seconds)
     {
         ref readonly var self = ref figures[member.Index];
-        if (!self.Yields) return wanted;
+        member.Notice(self.Position, wanted.Length(), seconds);
+        if (!self.Yields || member.Squeezes) return wanted;
         Gather(member, agent.MaxSpeed);
         if (near.Count == 0) return wanted;
 
@@ -72,7 +73,7 @@ sealed class Crowd
         for (var i = 0; i < members.Count; i++) figures[i].Position = members[i].Transform.Position.XY();
         for (var i = 0; i < members.Count; i++)
         {
-            if (!figures[i].Yields) continue;
+            if (!figures[i].Yields || members[i].Squeezes) continue;
             var away = Vector2.Zero;
             for (var j = 0; j < members.Count; j++)
             {

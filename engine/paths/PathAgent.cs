@@ -102,7 +102,7 @@ public sealed class PathAgent : Component
     {
         var wanted = IsStopped ? Vector2.Zero : Plan(seconds);
         Heads = wanted != Vector2.Zero;
-        if (!IsStopped && avoidance is { IsRunning: true }) wanted = crowd.Steer(avoidance, this, wanted);
+        if (!IsStopped && avoidance is { IsRunning: true }) wanted = crowd.Steer(avoidance, this, wanted, seconds);
         Walk(wanted, seconds);
     }
 

@@ -37,7 +37,7 @@ sealed class PathGrid
         var grid = new PathGrid(area, settings.CellSize);
         Array.Fill(grid.regions, -1);
         foreach (var wall in walls) grid.Block(wall, settings.Margin);
-        grid.NumberRegions();
+        grid.NumberRegions((int)(settings.LeastGround / (settings.CellSize * settings.CellSize)));
         return grid;
     }
 
@@ -140,23 +140,27 @@ sealed class PathGrid
             }
     }
 
-    void NumberRegions()
+    void NumberRegions(int leastCells)
     {
         var open = new Stack<int>();
+        var cells = new List<int>();
         var last = 0;
         for (var start = 0; start < regions.Length; start++)
         {
             if (regions[start] >= 0) continue;
             regions[start] = ++last;
             open.Push(start);
+            cells.Clear();
             while (open.TryPop(out var cell))
             {
+                cells.Add(cell);
                 var (x, y) = (cell % Width, cell / Width);
                 if (x > 0) Visit(cell - 1);
                 if (x < Width - 1) Visit(cell + 1);
                 if (y > 0) Visit(cell - Width);
                 if (y < Height - 1) Visit(cell + Width);
             }
+            if (cells.Count < leastCells) foreach (var cell in cells) regions[cell] = 0;
         }
 
         void Visit(int cell)

@@ -9,6 +9,9 @@ public sealed record PathSettings
     /// <summary>The distance that the middle of an agent keeps from walls.</summary>
     public float Margin { get; init; } = 0.3f;
 
+    /// <summary>Pockets between walls that are smaller, in square units, are no ground: whoever is thrown there would never get out.</summary>
+    public float LeastGround { get; init; } = 1.5f;
+
     /// <summary>Solid colliders on other layers are no walls.</summary>
     public int Layers { get; init; } = Physics.AllLayers;
 

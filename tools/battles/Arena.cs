@@ -6,7 +6,8 @@ namespace Tools.Battles;
 /// <summary>What came of a fight.</summary>
 /// <param name="Winner">Nothing when it took too long.</param>
 /// <param name="Deeds">What each creature has done, the left side first.</param>
-sealed record Outcome(Team Winner, float Seconds, IReadOnlyList<Deeds> Deeds);
+/// <param name="Stuck">How often somebody walked on the spot.</param>
+sealed record Outcome(Team Winner, float Seconds, IReadOnlyList<Deeds> Deeds, int Stuck);
 
 sealed class Deeds(Creature creature)
 {
@@ -47,9 +48,14 @@ static class Arena
         App.TimeScale = Speed;
         var deeds = UnitManager.Instance.FindUnits(Team.Everything).ToDictionary(creature => creature, creature => new Deeds(creature));
         foreach (var creature in deeds.Keys) Follow(creature, deeds);
-        while (!bout.IsOver && bout.Seconds < Patience) Loop.RunFrame();
+        var treadmill = new Treadmill();
+        while (!bout.IsOver && bout.Seconds < Patience)
+        {
+            Loop.RunFrame();
+            treadmill.Look();
+        }
         var winner = !bout.IsOver ? Team.Nothing : bout.GameMode.IsDefeat(Team.Player2) ? Team.Player1 : Team.Player2;
-        var outcome = new Outcome(winner, bout.Seconds, [.. deeds.Values]);
+        var outcome = new Outcome(winner, bout.Seconds, [.. deeds.Values], treadmill.Cases);
         bout.End();
         return outcome;
     }

@@ -11,7 +11,7 @@ sealed class Tally
 
     readonly List<float> lengths = [];
     readonly Dictionary<string, Record> creatures = [];
-    int leftWins, undecided;
+    int leftWins, undecided, stuck;
 
     public float LeftWins => (float)leftWins / lengths.Count;
 
@@ -20,6 +20,7 @@ sealed class Tally
         lengths.Add(outcome.Seconds);
         if (outcome.Winner == Team.Player1) leftWins++;
         if (outcome.Winner == Team.Nothing) undecided++;
+        stuck += outcome.Stuck;
         foreach (var side in outcome.Deeds.GroupBy(deeds => deeds.Team))
         {
             var (damage, healing) = (side.Sum(deeds => deeds.Damage), side.Sum(deeds => deeds.Healing));
@@ -41,7 +42,7 @@ sealed class Tally
         {
             var sorted = lengths.Order().ToList();
             var good = sorted.Count(seconds => seconds is >= 20 and <= 90) * 100f / sorted.Count;
-            return FormattableString.Invariant($"{sorted.Count} fights: half of them last {sorted[sorted.Count / 4]:0} to {sorted[sorted.Count * 3 / 4]:0} s, {good:0} % last 20 to 90 s, the shortest {sorted[0]:0} s, the longest {sorted[^1]:0} s, {undecided} had no end");
+            return FormattableString.Invariant($"{sorted.Count} fights: half of them last {sorted[sorted.Count / 4]:0} to {sorted[sorted.Count * 3 / 4]:0} s, {good:0} % last 20 to 90 s, the shortest {sorted[0]:0} s, the longest {sorted[^1]:0} s, {undecided} had no end, {stuck} times somebody walked on the spot");
         }
     }
 

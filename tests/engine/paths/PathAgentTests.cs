@@ -99,6 +99,32 @@ public class PathAgentTests : WorldTests
         Assert.Equal([At(0, 0), At(0, 0.9f), At(0, -0.9f)], locked.Select(agent => agent.Position));
     }
 
+    [Fact]
+    public void WhoeverIsShutInByOthersSqueezesThrough()
+    {
+        for (var i = 0; i < 6; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau / 6 * i);
+            Add(cos, sin, avoids: true).Get<Avoidance>().IsLocked = true;
+        }
+        var walker = Add(0, 0, avoids: true);
+        walker.Destination = At(4, 0);
+        Loop.Run(4);
+        Assert.True(walker.HasArrived, $"Stands at {walker.Position}.");
+    }
+
+    [Fact]
+    public void APocketThatNobodyGetsOutOfIsNoGround()
+    {
+        SceneObject.Create("Map", TileCollider.Of(
+            "...###",
+            "...#.#",
+            "...###"));
+        Paths.Scan();
+        Assert.True(Paths.TryNearest(At(4.5f, 1.5f), out var nearest));
+        Assert.True(nearest.X < 3, $"{nearest}");
+    }
+
     /// <summary>All come from one side; those who have got near stand still and are in the way of the others.</summary>
     [Fact]
     public void AttackersSpreadAroundTheirTarget()

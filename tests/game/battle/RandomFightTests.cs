@@ -51,13 +51,16 @@ public class RandomFightTests : WorldTests
     {
         var bout = Bout.Begin(LineUp(), LineUp());
         App.TimeScale = speed;
+        var treadmill = new Treadmill();
         while (!bout.IsOver)
         {
             Loop.RunFrame();
+            treadmill.Look();
             if (Time.Frame % 60 == 0) GiveSomeBuff();
             foreach (var creature in UnitManager.Instance.UnitsOf(Team.Everything)) Assert.True(float.IsFinite(creature.healthPoint), $"{creature.Key} in {name}");
             if (bout.Seconds > Longest) Assert.Fail($"No end of {name} between " + string.Join(", ", UnitManager.Instance.Creatures.Select(creature => $"{creature.Key} {creature.healthPoint:0}")));
         }
+        Assert.True(treadmill.Cases == 0, $"Somebody walked on the spot in {name}.");
         bout.GameMode.EndBattle();
         Loop.Run(Settles);
         UnitManager.Instance.RemoveAll();
