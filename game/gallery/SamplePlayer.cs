@@ -59,7 +59,7 @@ public static class SamplePlayer
     {
         foreach (var stone in User.Artifact.GetDatas(ArtifactPartType.All))
         {
-            if (!creature.IsEmptySlot(stone.PartType) || (stone.Tribe != TribeType.None && stone.Tribe != creature.Tribe)) continue;
+            if (!creature.IsEmptySlot(stone.PartType) || !Logic.Artifact.Equipable(stone.PartType, creature) || (stone.Tribe != TribeType.None && stone.Tribe != creature.Tribe)) continue;
             stone.Equip(creature.Guid);
             creature.EquipArtifact(stone.PartType, stone.Guid);
         }

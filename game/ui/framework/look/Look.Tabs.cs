@@ -2,12 +2,15 @@ public static partial class Look
 {
     const float TabHeight = 58;
 
+    /// <summary>How much higher than its pages a tab view begins.</summary>
+    public const float RoomForTabs = TabHeight - 5;
+
     /// <summary>Pages of which one is open, each with a tab on the upper edge that is named after its state:
     /// <c>Look.Tabs(place, selector = new(), (LocalizeKey.Localize_Common_Skill, new UISkillPage()), ...)</c></summary>
     public static SceneObject Tabs<T>(Place place, UINavSwitch<T> navSwitch, params TabPage[] tabs) where T : struct, Enum
     {
         var buttons = new SceneObject("Tabs", Place.TopStrip(TabHeight).Inset(18, 0, 18, 0)) { new RowLayout { Spacing = 8, Widths = Sizing.Preferred } };
-        var pages = new SceneObject("Pages", Place.Fill.Inset(0, TabHeight - 5, 0, 0)) { Panel() };
+        var pages = new SceneObject("Pages", Place.Fill.Inset(0, RoomForTabs, 0, 0)) { Panel() };
         navSwitch.uiNavBinders = new UINavBinder<T>[tabs.Length];
         for (var i = 0; i < tabs.Length; i++)
         {

@@ -17,6 +17,9 @@ public static partial class Look
     /// <summary>Of all outlines.</summary>
     public static readonly Color Ink = Color.Hex("#33222f");
 
+    /// <summary>Of panels.</summary>
+    public static readonly Color Paper = Color.Hex("#fff5e0");
+
     public static readonly Color Text = Color.Hex("#4d3340");
     public static readonly Color SoftText = Color.Hex("#86686a");
     public static readonly Color LightText = Color.Hex("#fff8e8");

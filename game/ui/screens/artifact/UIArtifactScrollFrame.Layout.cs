@@ -1,9 +1,17 @@
 public partial class UIArtifactScrollFrame : IWidget
 {
-    public SceneObject Layout() => new(nameof(UIArtifactScrollFrame), Place.TopStrip(ArtifactItemGroupItem.Height))
+    /// <summary>A row is wider than the lists that show it.</summary>
+    public const float Width = 742, ShownAt = 0.6f;
+    const float CellScale = 1.12f;
+
+    public SceneObject Layout()
     {
-        this,
-        new RowLayout { Spacing = 16, Align = Align.Center },
-        Look.Elements(ArtifactItemGroupItem.InARow, out uiArtifactElements),
-    };
+        uiArtifactElements = new UIArtifactElement[ArtifactItemGroupItem.InARow];
+        return new(nameof(UIArtifactScrollFrame), Place.TopStrip(ArtifactItemGroupItem.Height))
+        {
+            this,
+            new RowLayout { Widths = Sizing.Fill, Heights = Sizing.Fill },
+            uiArtifactElements.Select((_, i) => UIArtifactElement.Scaled(Place.Left(0, 0), CellScale, CellScale * ShownAt, out uiArtifactElements[i])),
+        };
+    }
 }

@@ -24,6 +24,10 @@ public partial class UIArtifactScrollFrame : ListCell
     public override void RefreshCellView()
     {
         base.RefreshCellView();
-        foreach (var element in uiArtifactElements) element.OnRefresh();
+        foreach (var element in uiArtifactElements)
+        {
+            element.OnRefresh();
+            element.SetOwner();
+        }
     }
 }

@@ -8,12 +8,19 @@ public partial class UIArtifactSetHeaderCell : IWidget
         new SceneObject("Title", Place.TopStrip(70))
         {
             Look.Icon(Place.Left(52, 52).Offset(10, 0)).As(out image_Icon),
-            Look.Number(Place.Fill.Inset(74, 0, 150, 0), align: Align.Left).As(out text_Name),
+            Large(Look.Title(Place.Fill.Inset(74, 0, 150, 0), align: Align.Left)).As(out text_Name),
             Fold(Place.Right(54, 54).Offset(-76, 0), OnGlobalCollapseClick, arrows: 2, out togglerMulti),
             Fold(Place.Right(54, 54).Offset(-10, 0), OnIndividualToggleClick, arrows: 1, out togglerSingle),
         },
-        new SceneObject("Effect", Place.Fill.Inset(10, 74, 10, 6)) { Look.Well(), Look.Caption(Place.Fill.Inset(18, 0, 18, 2), align: Align.Left).As(out text_Option) },
+        new SceneObject("Effect", Place.Fill.Inset(10, 74, 10, 6)) { Look.Well(), Large(Look.Title(Place.Fill.Inset(18, 0, 18, 2), align: Align.Left, color: Look.SoftText)).As(out text_Option) },
     };
+
+    /// <summary>Lists show it smaller than it is.</summary>
+    static SceneObject Large(SceneObject text)
+    {
+        text.Get<Label>().SmallestSize = Look.SmallestText / UIArtifactScrollFrame.ShownAt;
+        return text;
+    }
 
     /// <summary>Its arrows point to where the stones are, or will be.</summary>
     static SceneObject Fold(Place place, Action clicked, int arrows, out ActiveToggler isOpen)

@@ -3,18 +3,22 @@ using UI;
 
 public partial class UICreatureInfoPopup
 {
-    const float ListWidth = 540, FigureWidth = 300;
+    const float ListWidth = 446, FigureWidth = 300, Between = 14;
+
+    /// <summary>The list and the creature, to the left of the tabs.</summary>
+    public const float WidthBesideTabs = ListWidth + Between + FigureWidth + Between;
 
     protected override SceneObject[] Layout() =>
     [
         Look.Shade(),
         Look.Screen(LocalizeKey.Localize_ContentName_CreatureInfo, OnClosePopup,
-            Look.Element(Place.LeftStrip(ListWidth).Inset(0, 88, 0, 24).Offset(22, 0), out uiCreatureScrollerView),
-            Look.Plus(Place.TopLeft(40, 40).Offset(124, -94), OnBtnSlotUpgrade).Named("MoreRoom"),
-            new SceneObject("Creature", Place.Fill.Inset(ListWidth + 40, 88, 22, 24))
+            new SceneObject("Creatures", Place.LeftStrip(ListWidth).Inset(0, 88, 0, 24).Offset(22, 0)) { (uiCreatureScrollerView = new() { rowCellCount = 3 }).Layout() },
+            Look.Plus(Place.TopLeft(36, 36).Offset(122, -97), OnBtnSlotUpgrade).Named("MoreRoom"),
+            new SceneObject("Creature", Place.Fill.Inset(ListWidth + 22 + Between, 88, 22, 24))
             {
                 Figure(),
-                Look.Tabs(Place.Fill.Inset(FigureWidth + 14, 0, 0, 0), selector = new(), (LocalizeKey.Localize_Common_Skill, new UICreatureInfoNavPanelSkill())),
+                Look.Tabs(Place.Fill.Inset(FigureWidth + Between, 0, 0, 0), selector = new(),
+                    (LocalizeKey.Localize_Common_Skill, new UICreatureInfoNavPanelSkill())),
             }),
     ];
 

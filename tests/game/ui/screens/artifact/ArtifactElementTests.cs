@@ -3,11 +3,12 @@ namespace Tests;
 public class ArtifactElementTests : PlayerTests
 {
     readonly UIArtifactScrollFrame row;
-    readonly ArtifactData[] stones = [.. Enumerable.Range(0, 4).Select(_ => Logic.Artifact.CreateRandomArtifact())];
+    readonly ArtifactData[] stones;
     readonly UISelectArtifactData chosen = new();
 
     public ArtifactElementTests()
     {
+        stones = [.. Enumerable.Range(0, 4).Select(_ => Logic.Artifact.CreateRandomArtifact())];
         foreach (var stone in stones) User.Artifact.Add(stone);
         Look.Element(Place.Fill, out row).Place();
     }
