@@ -3,6 +3,7 @@ using KOL.Base;
 using KOL.GameProvisioning;
 using qo;
 using qo.Service.GameRule;
+using Sample;
 
 namespace Tests;
 
@@ -109,10 +110,11 @@ public class ServiceCallTests : ServiceTests
     {
         server.Next(Mishap.Late);
         var old = new[] { client.Api.InvokeApiAsync(new LogoutRequest()), client.Api.InvokeApiAsync(new GetProfileListRequest()) };
-        var present = new TestClient();
+        var before = client.Api;
+        SampleClient.Reset();
         Assert.All(old, call => Assert.False(Await(call).Progress.IsSuccess));
-        Assert.False(Await(client.Api.InvokeApiAsync(new LogoutRequest())).Progress.IsSuccess);
-        Assert.True(Await(present.Api.InvokeApiAsync(new GetServerTimeRequest())).Progress.IsSuccess);
+        Assert.False(Await(before.InvokeApiAsync(new LogoutRequest())).Progress.IsSuccess);
+        Assert.True(Await(client.Api.InvokeApiAsync(new GetServerTimeRequest())).Progress.IsSuccess);
         Assert.Equal(["/auth/api/logout/", "/gamerule/api/gettime/"], server.Calls.Select(call => call.Path));
     }
 }

@@ -11,12 +11,12 @@ public class ServiceEventTests : ServiceTests
 {
     readonly List<string> told = [];
 
-    public ServiceEventTests() => Await(client.GameRule.GetMyGameData());
+    public ServiceEventTests() => Await(SampleClient.GameRule.GetMyGameData());
 
     string After(params KolCommandInputParam[] commands)
     {
         told.Clear();
-        foreach (var command in commands) Await(client.GameRule.SubmitCustomCommandAsync((dynamic)command, false));
+        foreach (var command in commands) Await(SampleClient.GameRule.SubmitCustomCommandAsync((dynamic)command, false));
         return string.Join(", ", told);
     }
 
@@ -45,7 +45,7 @@ public class ServiceEventTests : ServiceTests
     [Fact]
     public void ProgressTellsOfItselfAndOfTheGroupAroundIt()
     {
-        var stage = client.GameRule.UserGameData.Stage;
+        var stage = SampleClient.GameRule.UserGameData.Stage;
         SubscribePlayData<Boss>(boss => told.Add($"{boss.Kills.GetValueOrDefault("troll")} trolls"), "default.stage.boss");
         SubscribePlayData<Stage>(group => told.Add($"stage {group.Level}"), stage);
         SubscribePlayData<int, Stage>(level => told.Add($"level {level}"), stage, nameof(Stage.Level));
@@ -61,7 +61,7 @@ public class ServiceEventTests : ServiceTests
         SubscribeInventory<int, Heart>(received => told.Add($"{received} hearts"), nameof(Heart.Received));
         SubscribePlayData<Boss>(boss => told.Add($"{boss.Kills.Count} bosses"), "stage.boss");
         server.Next(Mishap.Refused);
-        var call = client.GameRule.InvokeCustomCommandAsync(new BuyPotion());
+        var call = SampleClient.GameRule.InvokeCustomCommandAsync(new BuyPotion());
         Await(call);
         Assert.Equal(["1 red", "0 red", "0 hearts", "0 bosses"], told.Take(4));
     }

@@ -11,21 +11,21 @@ namespace Tests;
 /// <summary>Commands run on the device first and on the server later.</summary>
 public class ServiceGameRuleTests : ServiceTests
 {
-    SampleData Player => client.GameRule.UserGameData;
+    SampleData Player => SampleClient.GameRule.UserGameData;
 
     public ServiceGameRuleTests()
     {
         Await(client.GetGameProvisioningService().GetAllData());
-        Assert.True(Await(client.GameRule.GetMyGameData()).Success);
+        Assert.True(Await(SampleClient.GameRule.GetMyGameData()).Success);
         server.Forget();
     }
 
     [Fact]
     public void ACommandShowsAtOnceAndIsSentTogetherWithOthers()
     {
-        var first = Await(client.GameRule.SubmitCustomCommandAsync(new WinStage(), callServer: false));
+        var first = Await(SampleClient.GameRule.SubmitCustomCommandAsync(new WinStage(), callServer: false));
         Assert.Equal((1, false), (Player.Stage.Level, first.Progress.IsDone));
-        var last = Await(client.GameRule.InvokeCustomCommandAsync(new OpenChest()));
+        var last = Await(SampleClient.GameRule.InvokeCustomCommandAsync(new OpenChest()));
         Assert.Equal((true, true), (first.Progress.IsSuccess, last.Progress.IsSuccess));
         Assert.Equal(last.Output.SwordId, Player.Weapon.Id);
         Assert.Equal("/gamerule/api/invokecustomcommands/", Assert.Single(server.Calls).Path);
@@ -35,11 +35,11 @@ public class ServiceGameRuleTests : ServiceTests
     [Fact]
     public void WhatWaitsForMoreGoesOutInTime()
     {
-        var first = Await(client.GameRule.SubmitCustomCommandAsync(new WinStage(), callServer: false));
+        var first = Await(SampleClient.GameRule.SubmitCustomCommandAsync(new WinStage(), callServer: false));
         for (var i = 0; i < 10; i++)
         {
             Loop.Run(4, 0.1f);
-            if (!first.Progress.IsDone) Await(client.GameRule.SubmitCustomCommandAsync(new WinStage(), callServer: false));
+            if (!first.Progress.IsDone) Await(SampleClient.GameRule.SubmitCustomCommandAsync(new WinStage(), callServer: false));
         }
         Rest();
         Assert.InRange(server.Calls[0].Json["CommandRequests"].Count(), 7, 8);
@@ -49,7 +49,7 @@ public class ServiceGameRuleTests : ServiceTests
     [Fact]
     public void AGeneralRequestDoesntWaitBehindCommands()
     {
-        var first = Await(client.GameRule.SubmitCustomCommandAsync(new WinStage(), callServer: false));
+        var first = Await(SampleClient.GameRule.SubmitCustomCommandAsync(new WinStage(), callServer: false));
         Await(client.Api.InvokeApiAsync(new KOL.Auth.LogoutRequest()));
         Assert.True(first.Progress.IsSuccess);
     }
@@ -57,8 +57,8 @@ public class ServiceGameRuleTests : ServiceTests
     [Fact]
     public void ARefusedCommandLeavesNoTrace()
     {
-        Await(client.GameRule.SubmitCustomCommandAsync(new SellSword(), callServer: true));
-        var call = Await(client.GameRule.InvokeCustomCommandAsync(new SellSword()));
+        Await(SampleClient.GameRule.SubmitCustomCommandAsync(new SellSword(), callServer: true));
+        var call = Await(SampleClient.GameRule.InvokeCustomCommandAsync(new SellSword()));
         Assert.Equal((true, false, null), (call.Progress.IsDone, call.Progress.IsSuccess, call.Output));
         Assert.Empty(server.Calls);
         Assert.Contains("SimulationFailed InvalidOperation", Logged());
@@ -72,7 +72,7 @@ public class ServiceGameRuleTests : ServiceTests
     public void WhatTheServerDidntConfirmIsUndoneOrFetched(Mishap mishap, int levelAfterwards)
     {
         server.Next(mishap);
-        Assert.False(Await(client.GameRule.InvokeCustomCommandAsync(new WinStage())).Progress.IsSuccess);
+        Assert.False(Await(SampleClient.GameRule.InvokeCustomCommandAsync(new WinStage())).Progress.IsSuccess);
         Rest();
         Assert.Equal(levelAfterwards, Player.Stage.Level);
         AssertInStep();
@@ -81,13 +81,13 @@ public class ServiceGameRuleTests : ServiceTests
     [Fact]
     public void ChanceGoesOnAfterEveryKindOfAnswer()
     {
-        Await(client.GameRule.InvokeCustomCommandAsync(new OpenChest()));
-        Assert.InRange(Await(client.GameRule.RenewSchedule<GiftContent>("daily")).Hearts, 1, 3);
-        Assert.Null(Await(client.GameRule.RenewSchedule<GiftContent>("daily")));
-        Assert.Null(Await(client.GameRule.RenewSchedule<GiftContent>("later")));
+        Await(SampleClient.GameRule.InvokeCustomCommandAsync(new OpenChest()));
+        Assert.InRange(Await(SampleClient.GameRule.RenewSchedule<GiftContent>("daily")).Hearts, 1, 3);
+        Assert.Null(Await(SampleClient.GameRule.RenewSchedule<GiftContent>("daily")));
+        Assert.Null(Await(SampleClient.GameRule.RenewSchedule<GiftContent>("later")));
         server.Next(Mishap.Refused);
-        Await(client.GameRule.InvokeCustomCommandAsync(new OpenChest()));
-        var chests = Enumerable.Range(0, 3).Select(_ => client.GameRule.InvokeCustomCommandAsync(new OpenChest())).ToArray();
+        Await(SampleClient.GameRule.InvokeCustomCommandAsync(new OpenChest()));
+        var chests = Enumerable.Range(0, 3).Select(_ => SampleClient.GameRule.InvokeCustomCommandAsync(new OpenChest())).ToArray();
         Assert.All(Await(Task.WhenAll(chests)), chest => Assert.True(chest.Progress.IsSuccess));
         AssertInStep();
     }
@@ -95,19 +95,19 @@ public class ServiceGameRuleTests : ServiceTests
     [Fact]
     public void SeasonsArePaidOnce()
     {
-        var gift = Assert.Single(Await(client.GameRule.RenewScheduleAll()));
+        var gift = Assert.Single(Await(SampleClient.GameRule.RenewScheduleAll()));
         Assert.Equal(((GiftContent)gift).Hearts, Player.Inventory.Get<Heart>().Current);
-        Assert.Null(Assert.Single(Await(client.GameRule.RenewScheduleAll())));
+        Assert.Null(Assert.Single(Await(SampleClient.GameRule.RenewScheduleAll())));
         Assert.Single(server.Calls);
     }
 
     [Fact]
     public void TheLastOfItsKindIsGoneForGood()
     {
-        Await(client.GameRule.InvokeCustomCommandAsync(new OpenChest()));
-        Await(client.GameRule.InvokeCustomCommandAsync(new SellSword()));
+        Await(SampleClient.GameRule.InvokeCustomCommandAsync(new OpenChest()));
+        Await(SampleClient.GameRule.InvokeCustomCommandAsync(new SellSword()));
         Assert.Equal((0, null), (Player.Inventory.GetCount<Sword>(), Player.Weapon));
-        Assert.False(Await(client.GameRule.InvokeCustomCommandAsync(new SellSword())).Progress.IsSuccess);
+        Assert.False(Await(SampleClient.GameRule.InvokeCustomCommandAsync(new SellSword())).Progress.IsSuccess);
         AssertInStep();
     }
 
@@ -123,16 +123,16 @@ public class ServiceGameRuleTests : ServiceTests
     public void AFaultOfAListenerHoldsNothingUp()
     {
         KolGameRuleEventSystem.SubscribeInventory<Gem>(_ => throw new InvalidOperationException("clumsy"));
-        Assert.True(Await(client.GameRule.InvokeCustomCommandAsync(new BuyPotion())).Progress.IsSuccess);
+        Assert.True(Await(SampleClient.GameRule.InvokeCustomCommandAsync(new BuyPotion())).Progress.IsSuccess);
         Assert.Contains("clumsy", Logged());
     }
 
     [Fact]
     public void RewardsOfTheServerJoinWhatThePlayerHas()
     {
-        Await(client.GameRule.InvokeCustomCommandAsync(new WinStage()));
+        Await(SampleClient.GameRule.InvokeCustomCommandAsync(new WinStage()));
         server.Answer("/gamerule/api/applyplaydataevent/", _ => new ApplyPlayDataEventResponse { GameRuleDataUpdated = [server.Run(new BuyPotion())] });
-        Assert.True(Await(client.GameRule.ApplyPlayDataEvent(["gifts"])));
+        Assert.True(Await(SampleClient.GameRule.ApplyPlayDataEvent(["gifts"])));
         Assert.Equal((1, 1, 7), (Player.Inventory.Get<Potion>("red").Current, Player.Inventory.GetResourceItem("wood").Current, Player.Inventory.Get<Gem>().GetQuantity()));
         AssertInStep();
     }
@@ -141,9 +141,9 @@ public class ServiceGameRuleTests : ServiceTests
     public void TheClockFollowsTheServer()
     {
         server.Answer("/gamerule/api/gettime/", _ => DateTimeOffset.UtcNow.AddDays(2).ToUnixTimeSeconds().ToString());
-        Assert.InRange((Await(client.GameRule.GetServerTime()) - DateTime.UtcNow).TotalDays, 1.99, 2.01);
+        Assert.InRange((Await(SampleClient.GameRule.GetServerTime()) - DateTime.UtcNow).TotalDays, 1.99, 2.01);
         server.Next(Mishap.None);
-        Assert.Equal(default, Await(client.GameRule.GetServerTime()));
+        Assert.Equal(default, Await(SampleClient.GameRule.GetServerTime()));
         (TimeUtility.CurrentTimeSpanOffset, TimeUtility.CurrentTimestampOffsetInMillis) = (default, 0);
     }
 
@@ -164,24 +164,24 @@ public class ServiceGameRuleTests : ServiceTests
             if (random.Next(4) == 0) server.Next((Mishap)random.Next(6));
             calls.Add(random.Next(8) switch
             {
-                0 => client.GameRule.SubmitCustomCommandAsync(new OpenChest(), random.Next(2) == 0),
-                1 => client.GameRule.SubmitCustomCommandAsync(new BuyPotion(), random.Next(2) == 0),
-                2 => client.GameRule.SubmitCustomCommandAsync(new SellSword(), false),
-                3 => client.GameRule.InvokeCustomCommandAsync(new OpenChest()),
-                4 => client.GameRule.RenewScheduleAll(),
+                0 => SampleClient.GameRule.SubmitCustomCommandAsync(new OpenChest(), random.Next(2) == 0),
+                1 => SampleClient.GameRule.SubmitCustomCommandAsync(new BuyPotion(), random.Next(2) == 0),
+                2 => SampleClient.GameRule.SubmitCustomCommandAsync(new SellSword(), false),
+                3 => SampleClient.GameRule.InvokeCustomCommandAsync(new OpenChest()),
+                4 => SampleClient.GameRule.RenewScheduleAll(),
                 5 => client.Api.InvokeApiAsync(new KOL.Auth.LogoutRequest()),
-                6 => client.GameRule.GetMyGameData(),
-                _ => client.GameRule.SubmitCustomCommandAsync(new WinStage { Boss = random.Next(2) == 0 ? "troll" : "dragon" }, random.Next(3) == 0),
+                6 => SampleClient.GameRule.GetMyGameData(),
+                _ => SampleClient.GameRule.SubmitCustomCommandAsync(new WinStage { Boss = random.Next(2) == 0 ? "troll" : "dragon" }, random.Next(3) == 0),
             });
             for (var frames = random.Next(4); frames > 0; frames--) Loop.RunFrame();
         }
         Await(Task.WhenAll(calls));
         Rest();
         server.Next();
-        Await(client.GameRule.InvokeCustomCommandAsync(new WinStage()));
+        Await(SampleClient.GameRule.InvokeCustomCommandAsync(new WinStage()));
         Rest();
         AssertInStep();
-        Assert.True(Await(client.GameRule.InvokeCustomCommandAsync(new OpenChest())).Progress.IsSuccess);
+        Assert.True(Await(SampleClient.GameRule.InvokeCustomCommandAsync(new OpenChest())).Progress.IsSuccess);
         AssertInStep();
     }
 
@@ -190,7 +190,7 @@ public class ServiceGameRuleTests : ServiceTests
     {
         for (var quiet = 0; quiet < 3; quiet = client.Api.IsIdle() ? quiet + 1 : 0)
         {
-            Await(client.GameRule.FlushAsync());
+            Await(SampleClient.GameRule.FlushAsync());
             Loop.RunFrame();
             Thread.Sleep(1);
         }
@@ -198,8 +198,8 @@ public class ServiceGameRuleTests : ServiceTests
 
     void AssertInStep()
     {
-        Assert.Equal(Text(server.Blocks), Text(client.GameRule.m_GetCacheDataBlock()));
-        Assert.Equal(Text(server.Blocks), Text(client.GameRule.m_GetOrgDataBlock()));
+        Assert.Equal(Text(server.Blocks), Text(SampleClient.GameRule.m_GetCacheDataBlock()));
+        Assert.Equal(Text(server.Blocks), Text(SampleClient.GameRule.m_GetOrgDataBlock()));
         Assert.Equal(Text(server.Blocks), Text(new KolUserGameDataParserService().ToGameRuleDataFullVersion(Player)));
     }
 

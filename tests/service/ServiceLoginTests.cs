@@ -2,6 +2,7 @@ using KOL.Auth;
 using KOL.Base;
 using qo.Service.Auth;
 using qo.Service.LocalSave;
+using Sample;
 
 namespace Tests;
 
@@ -17,7 +18,7 @@ public class ServiceLoginTests : ServiceTests
     [Fact]
     public void AGuestSignsInAndTheNextStartRepeatsIt()
     {
-        var result = Await(client.Auth.Login(ServiceProviderEnum.Guest));
+        var result = Await(SampleClient.Auth.Login(ServiceProviderEnum.Guest));
         Assert.True(result.LoginSuccess);
         var account = client.GetAccount();
         var device = client.GetGameProvisioningService().Environments.DeviceId;
@@ -27,22 +28,22 @@ public class ServiceLoginTests : ServiceTests
 
         Loop.RunFrame();
         Await(LocalSaveManager.OnInit());
-        var kept = client.Auth.LastAccountLoginData;
-        Assert.Equal((ServiceProviderEnum.Guest, true), (kept.ServiceProvider, Await(client.Auth.Login(kept)).LoginSuccess));
+        var kept = SampleClient.Auth.LastAccountLoginData;
+        Assert.Equal((ServiceProviderEnum.Guest, true), (kept.ServiceProvider, Await(SampleClient.Auth.Login(kept)).LoginSuccess));
 
-        Assert.True(Await(client.Auth.Logout()));
-        Assert.Equal((false, null, null), (account.IsAuthorized, account.AccessToken, client.Auth.LastAccountLoginData));
+        Assert.True(Await(SampleClient.Auth.Logout()));
+        Assert.Equal((false, null, null), (account.IsAuthorized, account.AccessToken, SampleClient.Auth.LastAccountLoginData));
     }
 
     [Fact]
     public void ARefusedPlayerIsForgottenButAServerOutOfReachIsNot()
     {
-        Await(client.Auth.Login(ServiceProviderEnum.Guest));
+        Await(SampleClient.Auth.Login(ServiceProviderEnum.Guest));
         server.Next(Mishap.None);
-        Assert.False(Await(client.Auth.Login(client.Auth.LastAccountLoginData)).LoginSuccess);
+        Assert.False(Await(SampleClient.Auth.Login(SampleClient.Auth.LastAccountLoginData)).LoginSuccess);
         server.Status = AccountStatus.Banned;
-        Assert.Equal(AccountStatus.Banned, Await(client.Auth.Login(client.Auth.LastAccountLoginData)).AccountStatus);
-        Assert.Null(client.Auth.LastAccountLoginData);
+        Assert.Equal(AccountStatus.Banned, Await(SampleClient.Auth.Login(SampleClient.Auth.LastAccountLoginData)).AccountStatus);
+        Assert.Null(SampleClient.Auth.LastAccountLoginData);
     }
 
     [Fact]
@@ -50,21 +51,21 @@ public class ServiceLoginTests : ServiceTests
     {
         TimeUtility.CurrentTimeSpanOffset = TimeSpan.FromDays(1);
         server.TokensCountFrom = DateTime.UtcNow.AddHours(23);
-        Assert.True(Await(client.Auth.Login(ServiceProviderEnum.Guest)).LoginSuccess);
+        Assert.True(Await(SampleClient.Auth.Login(ServiceProviderEnum.Guest)).LoginSuccess);
         TimeUtility.CurrentTimeSpanOffset = default;
     }
 
     [Fact]
     public void TheGameSignsPlayersInAtTheirProviders()
     {
-        Assert.Throws<InvalidOperationException>(() => Await(client.Auth.Login(ServiceProviderEnum.Google)));
+        Assert.Throws<InvalidOperationException>(() => Await(SampleClient.Auth.Login(ServiceProviderEnum.Google)));
         Assert.Empty(server.Calls);
         KolAuthToken.SignIn = provider => Task.FromResult(new AccountLoginData { ProviderAccessToken = "Mira at " + provider });
-        Await(client.Auth.Login(ServiceProviderEnum.Apple));
+        Await(SampleClient.Auth.Login(ServiceProviderEnum.Apple));
         Assert.Equal("account of Mira at Apple", client.GetAccount().AccountId);
-        Assert.True(Await(client.Auth.Link(ServiceProviderEnum.Google)));
+        Assert.True(Await(SampleClient.Auth.Link(ServiceProviderEnum.Google)));
         Assert.Equal([ServiceProviderEnum.Guest, ServiceProviderEnum.Google], client.GetAccount().ServiceProviders);
-        Await(client.Auth.SelectProfile("p2"));
+        Await(SampleClient.Auth.SelectProfile("p2"));
         Assert.Equal(("two", "Bo"), (client.GetAccount().SelectedProfile.ChannelId, client.GetAccount().SelectedProfile.Nickname));
     }
 }

@@ -1,9 +1,6 @@
 using KOL.Base;
 using qo;
 using qo.Service;
-using qo.Service.Auth;
-using qo.Service.GameProvisioning;
-using qo.Service.GameRule;
 using Sample;
 
 namespace Tests;
@@ -12,14 +9,14 @@ namespace Tests;
 public abstract class ServiceTests : WorldTests
 {
     protected readonly StandInServer server = new();
-    protected readonly TestClient client;
+    protected static SampleClient client => SampleClient.Instance;
     readonly string logs = DataFolder.File("service-" + Guid.NewGuid());
 
     protected ServiceTests()
     {
         LogManager.Start(logs, DateTime.Now);
         HttpServerClient.ServerAddr = server.Address;
-        client = new TestClient();
+        SampleClient.Reset();
     }
 
     public override void Dispose()
@@ -55,51 +52,13 @@ public abstract class ServiceTests : WorldTests
     }
 }
 
-public class TestClient : KolClient
-{
-    readonly KolAccount account = new();
-    readonly KGameServiceSetting settings = new();
-    readonly KolClientServiceConfig config;
-    readonly KolGameProvisioningService provisioning;
-
-    public KolApiClient Api { get; }
-    public KolAuthService Auth { get; }
-    public KolGameRuleService<SampleData> GameRule { get; }
-    public TestPolicy Policy { get; } = new();
-
-    public TestClient()
-    {
-        KolClient.SetInstance(this);
-        config = new TestConfig(Policy);
-        Api = KolApiClient.OnInit();
-        provisioning = new KolGameProvisioningService(account, Api);
-        Auth = new KolAuthService(account, Api);
-        GameRule = new KolGameRuleService<SampleData>(account, Api, new KolUserGameDataParserService(), SampleCommandConfig.Build());
-    }
-
-    /// <summary>Files go by the device, so that tests leave each other's alone.</summary>
-    public void UseOwnDevice() => provisioning.Environments.DeviceId = Guid.NewGuid().ToString("N");
-
-    public KolAccount GetAccount() => account;
-    public KolGameProvisioningService GetGameProvisioningService() => provisioning;
-    public KolGameRuleService GetGameRuleService() => GameRule;
-    public KGameServiceSetting GetSettings() => settings;
-    public KolClientServiceConfig GetClientServiceConfig() => config;
-    public void SetUnitTestMode() { }
-    public bool IsUnitTestMode() => false;
-
-    class TestConfig(TestPolicy policy) : KolClientServiceConfig
-    {
-        public override ISyncServerClientConfig SyncServerClientConfig => policy;
-        public override IKolServiceUserNotificationHandler KolServiceUserNotificationHandler => policy;
-    }
-}
-
 /// <summary>Notes what it is told.</summary>
 public class TestPolicy : HttpServerClientConfig, IKolServiceUserNotificationHandler
 {
     public List<string> Told { get; } = [];
     public bool TriesAgain { get; set; } = true;
+    public int? Tries { get; set; }
+    public override int MaxRetryCount => Tries ?? base.MaxRetryCount;
 
     public override Task OnServerFailureAsync(ErrorCode errorCode, SubErrorCode subErrorCode, ServerErrorResponse serverErrorResponse) => Tell(serverErrorResponse.ErrorCodeName);
 

@@ -39,6 +39,9 @@ public sealed partial class StandInServer : IDisposable
         AnswerProvisioning();
         AnswerAuth();
         AnswerGameRule();
+        AnswerStorage();
+        AnswerMail();
+        AnswerContent();
         Task.Run(Serve);
     }
 
@@ -79,6 +82,11 @@ public sealed partial class StandInServer : IDisposable
         context.Request.InputStream.CopyTo(body);
         var call = new Received(context.Request.Url!.AbsolutePath, context.Request.HttpMethod, (WebHeaderCollection)context.Request.Headers, Open(body.ToArray()));
         received.Enqueue(call);
+        if (PlainAnswer(call.Path) is { } plain)
+        {
+            Send(context, 200, plain);
+            return;
+        }
         Mishap? mishap = mishaps.TryDequeue(out var next) ? next : null;
         // Where the answer is lost, what was asked for is done all the same.
         var answer = mishap == Mishap.Busy ? null : mishap == Mishap.Refused ? Refusal : AnswerTo(call);

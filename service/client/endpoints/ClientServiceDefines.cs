@@ -14,6 +14,11 @@ public static partial class ClientServiceDefines
         AddAuthEndpoints();
         AddGameProvisioningEndpoints();
         AddGameRuleEndpoints();
+        AddStorageEndpoints();
+        AddMessageBoxEndpoints();
+        AddUserBattleEndpoints();
+        AddLeaderBoardEndpoints();
+        AddTournamentEndpoints();
     }
 
     static void Add<TRequest>(string path, HttpMethod method, bool token) where TRequest : IKolBaseRequest =>

@@ -4,12 +4,14 @@ using qo.Service.GameRule;
 namespace qo.Service;
 
 /// <summary>Speaks HTTP. A body is written as JSON, locked, then packed; an answer goes the other way.</summary>
-public class KolApiHttpConverter : IKolServerConverter
+public sealed class KolApiHttpConverter : IKolServerConverter, IDisposable
 {
     readonly IKolServiceSerializer _serializer = IKolServiceSerializer.GetSerializer();
     readonly IKolEncrypter _encrypter = IKolEncrypter.GetEncrypter();
     readonly IKolCompressor _compressor = IKolCompressor.GetCompressor();
-    readonly HttpServerClient client = new();
+    readonly HttpServerClient client = KolClient.Instance.GetSettings().IsOfflineTestMode ? new MockHttpServerClient() : new();
+
+    public void Dispose() => client.Stop();
 
     public IKolServerRequest ConvertRequest(IKolBaseRequest r)
     {

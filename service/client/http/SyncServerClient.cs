@@ -8,9 +8,13 @@ public abstract class SyncServerClient<PRQ, PRS> where PRQ : IKolServerRequest w
     const string Message = "temporaryError";
 
     protected ISyncServerClientConfig serverClientConfig;
+    bool hasEnded;
 
     /// <summary>One try.</summary>
     public abstract Task<PRS> MakeCallAsync(PRQ request);
+
+    /// <summary>Tries nothing any more.</summary>
+    public void Stop() => hasEnded = true;
 
     public void SetConfig(ISyncServerClientConfig config) => serverClientConfig = config;
 
@@ -19,19 +23,28 @@ public abstract class SyncServerClient<PRQ, PRS> where PRQ : IKolServerRequest w
         PRS response = null;
         for (var tries = 0; serverClientConfig.MaxRetryCount < 0 || tries < serverClientConfig.MaxRetryCount; tries++)
         {
+            if (hasEnded) throw new OperationCanceledException("The queue has ended.");
             response = await MakeCallAsync(request);
             var result = response.GetResultType();
             if (result == ServerCallResultType.Success)
             {
                 response.ResponseType = request.responseType;
+                if (KolOfflineSupportManager.Instance is { EnableKeepApisWhenOffline: true } kept) kept.ClearApis();
                 return response;
             }
+            if (result == ServerCallResultType.TemporaryError) NoteTemporaryError(true);
             if (result == ServerCallResultType.ServerError) await ClassifyServerErrorResponse(ReadError(response.Data));
             if (result != ServerCallResultType.TemporaryError || !await serverClientConfig.OnTemporalFailureAsync(response.ResultCode, Message)) break;
         }
         if (response is null) throw new InvalidOperationException("The settings allow no try: maxRetryCount is 0.");
+        NoteTemporaryError(false);
         await serverClientConfig.OnErrorAsync(response.ResultCode, Message);
         return response;
+    }
+
+    static void NoteTemporaryError(bool occured)
+    {
+        if (KolOfflineSupportManager.Instance is { } offline) offline.TemporaryErrorOccured = occured;
     }
 
     public Task ClassifyServerErrorResponse(ServerErrorResponse serverErrorResponse) => serverErrorResponse.SubErrorCode switch

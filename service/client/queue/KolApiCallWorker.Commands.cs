@@ -17,6 +17,21 @@ public partial class KolApiCallWorker
     /// <summary>The last batch that isn't sent yet: later commands may join it.</summary>
     internal KolApiRequestContext lastCustomCommandRequestContext;
 
+    /// <summary>The queued requests, and the commands of the last batch.</summary>
+    internal (int Requests, int Commands) CountWaiting() => (apiLinkedList.Count, lastCustomCommandRequestContext?.CustomCommands.InputParamList.Count ?? 0);
+
+    internal IEnumerable<KolApiRequestContext> Unconfirmed() => currentRequestContext is null || State == ApiCallWorkerState.Idle ? apiLinkedList : apiLinkedList.Prepend(currentRequestContext);
+
+    /// <summary>Queues what an earlier run kept. Later commands join the last batch, but not what may have been on its way already.</summary>
+    internal void Append(List<KolApiRequestContext> kept)
+    {
+        foreach (var context in kept)
+        {
+            if (context != kept[0] && context.CommandType == KolCommandType.CustomCommandRequest) lastCustomCommandRequestContext = context;
+            client.Enqueue(context);
+        }
+    }
+
     /// <summary>The kind of commands that wait for more of their kind.</summary>
     internal bool CanJoin(KolCommandType commandType) =>
         State == ApiCallWorkerState.WaitingForFlush && currentRequestContext.CommandType == commandType && currentRequestContext == lastCustomCommandRequestContext;
@@ -107,6 +122,7 @@ public partial class KolApiCallWorker
         {
             if (response is null) return false;
             service.m_UpdateGameDataToBackupCacheDataBlock(batch.OutcomeData);
+            KolOfflineSupportManager.Instance.KeepDataBlock();
         }
         if (response is GetMyGameDataResponse all) service.m_TakeMyGameData(all);
         foreach (var update in (response as IKolGameRuleDataUpdatedResponse)?.GameRuleDataUpdated ?? [])
@@ -114,6 +130,7 @@ public partial class KolApiCallWorker
             service.m_UpdateGameDataToCacheDataBlock(update);
             service.m_UpdateGameDataToBackupCacheDataBlock(update);
             service.m_UpdateUserGameDataByDataBlock(update);
+            KolOfflineSupportManager.Instance.KeepDataBlock();
         }
         if (response is IKolNewSeedResponse seed) TakeSeed(seed.NewSeed);
         return true;
@@ -121,7 +138,8 @@ public partial class KolApiCallWorker
 
     void TakeSeed(long seed)
     {
-        KolClient.Instance.GetAccount().seed = seed;
+        // Some answers could tell one and don't.
+        if (seed != 0) KolClient.Instance.GetAccount().seed = seed;
         FreeSeed();
     }
 

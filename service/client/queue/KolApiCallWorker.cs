@@ -13,7 +13,7 @@ public partial class KolApiCallWorker
 {
     readonly KolApiClient client;
     readonly LinkedList<KolApiRequestContext> apiLinkedList;
-    readonly IKolServerConverter serverProtocolConverter = new KolApiHttpConverter();
+    readonly KolApiHttpConverter serverProtocolConverter = new KolApiHttpConverter();
     readonly KolServiceUserNotificationManager notiManager = new(KolClient.Instance.GetClientServiceConfig().KolServiceUserNotificationHandler);
 
     KolApiRequestContext currentRequestContext;
@@ -171,6 +171,7 @@ public partial class KolApiCallWorker
     /// <summary>Nothing is sent any more, and everybody who waits hears that it failed.</summary>
     internal void Stop()
     {
+        serverProtocolConverter.Dispose();
         if (State != ApiCallWorkerState.Idle) currentRequestContext.Progress.Finish(success: false);
         foreach (var context in apiLinkedList) context.Progress.Finish(success: false);
         apiLinkedList.Clear();

@@ -27,7 +27,9 @@ public class KolApiClient
     public static KolApiClient OnInit()
     {
         Instance?.Stop();
-        return Instance = new KolApiClient();
+        Instance = new KolApiClient();
+        KolOfflineSupportManager.OnInit();
+        return Instance;
     }
 
     internal bool HasEnded => stopping.IsCancellationRequested;
@@ -44,13 +46,7 @@ public class KolApiClient
             progress.Progress.Finish(success: false);
             return progress;
         }
-        var (responseType, isGameRuleDataUpdated) = FindResponseType(request.GetType());
-        Enqueue(new KolApiRequestContext
-        {
-            ResponseType = responseType,
-            IsGameRuleDataUpdatedResponse = isGameRuleDataUpdated,
-            GeneralApiRequest = new KolGeneralApiRequestContext { Progress = progress, GeneralRequest = request },
-        });
+        Enqueue(new KolApiRequestContext { GeneralApiRequest = new KolGeneralApiRequestContext { Progress = progress, GeneralRequest = request } });
         await Tasks.Until(() => progress.Progress.IsDone);
         if (progress.Progress.Error is { } error) ExceptionDispatchInfo.Throw(error);
         return progress;
@@ -75,8 +71,9 @@ public class KolApiClient
 
     public bool CheckGameRuleDataUpdated() => IsGameRuleDataUpdate = apiCallRequestsLinkedList.Any(context => context.IsGameRuleDataUpdatedResponse);
 
-    void Enqueue(KolApiRequestContext context)
+    internal void Enqueue(KolApiRequestContext context)
     {
+        if (context.GeneralApiRequest is { } general) (context.ResponseType, context.IsGameRuleDataUpdatedResponse) = FindResponseType(general.GeneralRequest.GetType());
         if (context.IsGameRuleDataUpdatedResponse) IsGameRuleDataUpdate = true;
         apiCallRequestsLinkedList.AddLast(context);
         worker.Process();

@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace qo.Service;
 
 /// <summary>What a queued request carries.</summary>
@@ -13,11 +15,11 @@ public class KolApiRequestContext
 {
     static long RequestIdCounter;
 
-    public long RequestId { get; } = ++RequestIdCounter;
+    [JsonIgnore] public long RequestId { get; } = ++RequestIdCounter;
     public KolCommandType CommandType { get; set; }
     /// <summary>The answer brings changed game data, and commands wait until it is in place.</summary>
     public bool IsGameRuleDataUpdatedResponse { get; set; }
-    public Type ResponseType { get; set; }
+    [JsonIgnore] public Type ResponseType { get; set; }
     public KolGeneralApiRequestContext GeneralApiRequest { get; set; }
     /// <summary>What it carries instead of a general request.</summary>
     public KolMultiCustomCommandRequestContext CustomCommands { get; set; }

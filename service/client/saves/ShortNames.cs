@@ -25,6 +25,8 @@ public class ShortNames : ISerializationBinder
     /// <summary>Every class that is a T.</summary>
     public static IEnumerable<Type> All<T>() => names.Keys.Where(typeof(T).IsAssignableFrom);
 
+    public static bool IsKnown(Type type) => names.ContainsKey(type);
+
     public static string Of(Type type) => names.TryGetValue(type, out var name) ? name : throw new JsonSerializationException($"A {type} can't be kept: it is neither a record nor a request nor a command.");
 
     /// <summary>Null for a name that means nothing here.</summary>

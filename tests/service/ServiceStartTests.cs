@@ -1,0 +1,130 @@
+using KOL.Auth;
+using KOL.Base;
+using qo;
+using qo.Service;
+using qo.Service.LocalSave;
+using Sample;
+
+namespace Tests;
+
+/// <summary>From the gateway to a player who can play.</summary>
+public class ServiceStartTests : ServiceTests
+{
+    readonly List<KolInitProgress> steps = [];
+
+    public ServiceStartTests()
+    {
+        KGameServiceSetting.Instance.gatewayServerAddress = server.Address + "/";
+        HttpServerClient.ServerAddr = null;
+        SampleClient.GameProvisioning.Environments.DeviceOs = "aos";
+        client.UseOwnDevice();
+        KolAddressableAssetsSetting.CdnAddress = "";
+        foreach (var folder in new[] { "aa", "ContentCache" }.Select(DataFolder.File).Where(Directory.Exists)) Directory.Delete(folder, recursive: true);
+    }
+
+    KolInitResultCode Start()
+    {
+        steps.Clear();
+        return Await(SampleClient.InitAsync(steps.Add)).Code;
+    }
+
+    [Fact]
+    public void TheWholeStart()
+    {
+        Assert.Equal(KolInitResultCode.Success, Start());
+        Assert.Equal([1, 10, 11, 20, 40, 70, 80, 90, 100], steps.Select(step => (int)step));
+        Assert.Equal((server.Address, "7"), (HttpServerClient.ServerAddr, SampleClient.GameProvisioning.Environments.GameDataVer));
+
+        var monsters = Await(ContentSystem.LoadAssetAsync<Dictionary<string, Dictionary<string, int>>>("Tables/Monsters"));
+        Assert.Equal((9, "A troll lives here."), (monsters["Troll"]["Power"], Await(ContentSystem.LoadAssetAsync<string>("Texts/Troll"))));
+        Assert.True(Await(SampleClient.Auth.Login(ServiceProviderEnum.Guest)).LoginSuccess);
+        Assert.True(Await(SampleClient.GameRule.GetMyGameData()).Success);
+        Assert.Equal("Mira", SampleClient.UserGameData.Name);
+    }
+
+    [Theory]
+    [InlineData(EServerStatus.Maintenance, KolInitResultCode.ServerMaintanenceTime)]
+    [InlineData(EServerStatus.NeedUpdate, KolInitResultCode.AppUpdateNeeded)]
+    [InlineData(null, KolInitResultCode.InvalidParameter)]
+    public void TheGatewayKeepsOthersOut(EServerStatus? status, KolInitResultCode code)
+    {
+        if (status is null) server.Gateway.AOS.Clear();
+        else server.Gateway.AOS[0].Status = status.Value;
+        Assert.Equal((code, KolInitProgress.CheckGateway), (Start(), steps[^1]));
+    }
+
+    [Fact]
+    public void ContentComesOnceAndOldOneGoes()
+    {
+        Start();
+        Assert.Equal(["/catalog_7.json", "/tables", "/texts"], server.Downloads.Select(path => path[StandInServer.ContentFolder.Length..]));
+        server.Forget();
+        server.PutContent("""{"Troll":{"Power":10}}""", "A troll lives here.");
+        Start();
+        Assert.Equal(2, server.Downloads.Length - 1 + (server.Downloads.Contains(StandInServer.ContentFolder + "/texts") ? 0 : 1));
+        Assert.Single(Directory.GetFiles(DataFolder.File("ContentCache")));
+    }
+
+    [Fact]
+    public void DamagedContentIsNotKept()
+    {
+        server.Damage("tables");
+        Assert.Equal(KolInitResultCode.Success, Start());
+        Assert.DoesNotContain(KolInitProgress.ReceiveResourcesFromServer, steps);
+        Assert.False(Directory.Exists(DataFolder.File("ContentCache")));
+        Assert.Throws<Newtonsoft.Json.JsonSerializationException>(() => ContentCatalog.Parse("""{"Bundles":{"a":{"File":"a","Hash":"../../a"}}}"""));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ThePlayerMayDecline(bool wants)
+    {
+        Assert.True(Await(KolAddressableManager.ChangeCatalog(server.Address + StandInServer.ContentFolder, "7")));
+        var record = new AsyncAddressableOperationCallback();
+        var download = KolAddressableManager.DownloadDataWithPath("Tables/", record, DownloadMode.GetDownloadSizeWithDecisionAndDownload, true);
+        for (var i = 0; i < 1000 && record.AsyncAddressableOperationStatus != AsyncAddressableOperationStatus.WaitForDecision; i++)
+        {
+            Loop.RunFrame();
+            Thread.Sleep(1);
+        }
+        Assert.InRange(record.DownloadSize, 1, 1000);
+        if (wants) record.Continue();
+        else record.Cancel();
+        Assert.True(Await(download));
+        Assert.Equal(wants ? (AsyncAddressableOperationStatus.Completed, 1f) : (AsyncAddressableOperationStatus.WaitForDecision, 0f), (record.AsyncAddressableOperationStatus, record.PercentProgress));
+    }
+
+    [Fact]
+    public void WhatTheServerNeverHeardOfGoesOutAfterTheNextStart()
+    {
+        Start();
+        Await(SampleClient.Auth.Login(ServiceProviderEnum.Guest));
+        Await(SampleClient.GameRule.GetMyGameData());
+        KolOfflineSupportManager.Instance.EnableKeepApisWhenOffline = true;
+        client.Policy.Tries = -1;
+        server.Next([.. Enumerable.Repeat(Mishap.Busy, 1000)]);
+        SampleClient.GameRule.InvokeCustomCommandAsync(new WinStage()).Forget();
+        for (var i = 0; i < 30; i++) Frame();
+        SampleClient.GameRule.SubmitCustomCommandAsync(new WinStage(), callServer: true).Forget();
+        for (var i = 0; i < 30; i++) Frame();
+
+        var device = SampleClient.GameProvisioning.Environments.DeviceId;
+        SampleClient.Reset();
+        server.Next();
+        (SampleClient.GameProvisioning.Environments.DeviceOs, SampleClient.GameProvisioning.Environments.DeviceId) = ("aos", device);
+        Start();
+        Assert.True(Await(SampleClient.Auth.Login(SampleClient.Auth.LastAccountLoginData)).LoginSuccess);
+        KolOfflineSupportManager.Instance.EnableKeepApisWhenOffline = true;
+        KolOfflineSupportManager.Instance.RestoreApis();
+        Await(SampleClient.GameRule.GetMyGameData());
+        Assert.Equal(2, SampleClient.UserGameData.Stage.Level);
+        Assert.Empty(KolLocalApi.Load().RequestContexts);
+    }
+
+    static void Frame()
+    {
+        Loop.RunFrame();
+        Thread.Sleep(2);
+    }
+}
