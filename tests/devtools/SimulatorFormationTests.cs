@@ -8,29 +8,36 @@ public class SimulatorFormationTests : PlayerTests
 
     public SimulatorFormationTests()
     {
+        SceneObject.Create("Camera", new Camera { Size = 3.6f });
         popup = Popups.OpenPopup<UISimulatorFormationPopup>();
         Loop.Run(0.3f);
     }
 
     List<UIFormationCreatureSimulatorElement> Creatures => [.. popup.scroller.SceneObject.AllInChildren<UIFormationCreatureSimulatorElement>()];
 
-    static string Names(UISimulatorSlot[] slots) => string.Join(" ", slots.Select(static slot => slot.creature.SceneObject.Active ? slot.creature.imageIcon.Sprite.Name.Replace("_Icon", "") : "."));
+    /// <summary>Who stands at the five places of a side.</summary>
+    string Blue => Names(popup.uiFormation.uiP1SlotElements);
+    string Red => Names(popup.uiFormation.uiP2SlotElements);
 
-    /// <summary>Each side has its own five. Whoever is chosen again leaves.</summary>
+    static string Names(UIFormationSlotElement[] slots) =>
+        string.Join(" ", slots.Select(static slot => slot.uiDeployElement.SceneObject.Active ? slot.uiDeployElement.TableCreatureData.Key["Creature_".Length..] : "."));
+
+    /// <summary>Each side has its own five. Whoever is chosen again leaves, and only those of the edited side can be touched.</summary>
     [Fact]
     public void TheEditedSideIsFilledAndEmptied()
     {
-        var creatures = Creatures;
-        foreach (var creature in creatures.Take(6)) creature.OnClick();
-        creatures[1].OnClick();
+        foreach (var creature in Creatures.Take(6)) creature.OnClick();
+        Assert.Equal("10002 10006 10010 10011 10019", Blue);
+        Creatures[1].OnClick();
         popup.OnClickTeam(2);
-        creatures[0].OnClick();
-        popup.blueSlots[0].OnClick();
-        Assert.DoesNotContain(".", Names(popup.blueSlots)[..7]);
-        Assert.Equal(4, Names(popup.blueSlots).Split(' ').Count(static name => name != "."));
-        Assert.Equal(". . . .", Names(popup.redSlots).Split(' ', 2)[1]);
-        popup.blueSlots[0].OnClick();
-        Assert.StartsWith(". . ", Names(popup.blueSlots));
+        Creatures[0].OnClick();
+        Creatures[2].OnClick();
+        Assert.Equal(("10002 . 10010 10011 10019", "10002 10010 . . ."), (Blue, Red));
+
+        Loop.Run(0.5f);
+        foreach (var slot in popup.uiFormation.uiP1SlotElements) Hand.Tap(slot.uiDeployElement);
+        Hand.Tap(popup.uiFormation.uiP2SlotElements[0].uiDeployElement);
+        Assert.Equal(("10002 . 10010 10011 10019", ". 10010 . . ."), (Blue, Red));
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Simulator;
+using UI;
 
 namespace Devtools;
 
@@ -19,7 +20,8 @@ public partial class UISimulatorFormationPopup : BaseUIPopup<UISimulatorFormatio
 
     public ListView scroller;
     public ColorToggler color;
-    public UISimulatorSlot[] blueSlots, redSlots;
+    public UIFormation uiFormation;
+    public UIFormationCreatureFrame cellView;
     public UIBattleCombatPower combatPower;
 
     public Team SelectedTeam { get; private set; } = Team.Player1;
@@ -33,13 +35,14 @@ public partial class UISimulatorFormationPopup : BaseUIPopup<UISimulatorFormatio
         m_CreatureDatas.AddRange(Table.Creature.Values.Select(static row => NewCreature(row.Key)));
         combatPower.Initialize();
         EventManager.UI.Add(this);
-        scroller.Reload();
+        uiFormation.Initialize(m_FormationDatas[Team.Player1], m_FormationDatas[Team.Player2]);
         OnChangeTeam(Team.Player1, force: true);
     }
 
     public override void Release()
     {
         EventManager.UI.Remove(this);
+        uiFormation.Release();
         combatPower.Release();
         base.Release();
     }
@@ -48,8 +51,7 @@ public partial class UISimulatorFormationPopup : BaseUIPopup<UISimulatorFormatio
     {
         base.Refresh();
         scroller.Refresh();
-        Show(blueSlots, Team.Player1);
-        Show(redSlots, Team.Player2);
+        uiFormation.RefreshElements();
         EventManager.Send(EventName.Simulator.OnChangeCombatPower, PowerOf(Team.Player1), PowerOf(Team.Player2));
     }
 
@@ -87,6 +89,8 @@ public partial class UISimulatorFormationPopup : BaseUIPopup<UISimulatorFormatio
     /// <summary>The edited team for a spreadsheet.</summary>
     public void OnClickCopy() => new BattleData(Edited, m_CreatureDatas.ToDictionary(static creature => creature.Key)).ToClipBoard();
 
+    public void OnClickElement(CreatureData creature) => EventManager.UI.Send(EventName.Formation.TryInsert, creature);
+
     public void OnEvent(EventMessage msg)
     {
         switch (msg.Msg)
@@ -107,10 +111,10 @@ public partial class UISimulatorFormationPopup : BaseUIPopup<UISimulatorFormatio
         SelectedTeam = team;
         color.SetToggle(team == Team.Player1);
         EventManager.UI.Send(EventName.Formation.ChangeEditTeam, team);
+        // The marks are those of the edited side.
+        scroller.Reload(keepPosition: true);
         Refresh();
     }
-
-    internal bool IsPlaced(CreatureData creature) => !Edited.IsEmpty(creature.Guid);
 
     static CreatureData NewCreature(string key)
     {
@@ -128,11 +132,6 @@ public partial class UISimulatorFormationPopup : BaseUIPopup<UISimulatorFormatio
     /// <summary>The creatures are new ones each time the popup opens: the team gets those with the growth that it had.</summary>
     FormationData Renewed(FormationData formation) => new(formation.Key,
         [.. formation.SlotList.Select(slot => new SlotInfo(slot.slotIndex, slot.unitInfo with { guid = m_CreatureDatas.Find(creature => creature.Key == slot.unitInfo.key).Guid }))]);
-
-    void Show(UISimulatorSlot[] slots, Team team)
-    {
-        for (var i = 0; i < slots.Length; i++) slots[i].Show(this, team, i, m_FormationDatas[team].SlotInfos.GetValueOrDefault(i));
-    }
 
     float PowerOf(Team team) => CombatPower.GetEnemyPower(m_FormationDatas[team].SlotList.Select(static slot => slot.unitInfo));
 }

@@ -31,7 +31,6 @@ public class NpcFieldActor : InteractableActor
                 FieldObjectData.PreDialogue = false;
                 await UIPopupManager.Instance.OpenPopup<UIDialoguePopup>(new UIDialoguePopupParam(Data.npcKey, Data.preDialogue)).ToTask();
             }
-            FillEmptyTeam();
             Logic.Dungeon.PrepareField(User.Stage.FieldLevel, Data.fieldStage, this);
             return true;
         }
@@ -39,15 +38,6 @@ public class NpcFieldActor : InteractableActor
         {
             isPreparing = false;
         }
-    }
-
-    /// <summary>Who has never chosen a team begins with the strongest they have.</summary>
-    static void FillEmptyTeam()
-    {
-        var team = User.Formation.Get(ModeType.Campaign, null);
-        if (team.Any()) return;
-        foreach (var creature in User.Creature.CachedCreatureDatas.OrderByDescending(CombatPower.GetCreaturePower).DistinctBy(static creature => creature.Key).Take(FormationData.MAX_SLOT))
-            team.TryInsert(UnitInfo.Convert(creature), out _);
     }
 
     protected override void WhenCreated()

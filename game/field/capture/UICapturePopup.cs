@@ -102,13 +102,7 @@ public partial class UICapturePopup : BaseUIPopup<UICapturePopupParam>
     public void OnCloseClick()
     {
         if (uiCaptureSpin.IsSpinning()) return;
-        UIPopupManager.Instance.OpenPopup<UICommonPopup>(new UICommonPopupParam()
-            .SetTitle(Localize.Get(LocalizeKey.Localize_Common_QuitCapture_Name))
-            .SetMessage(Localize.Get(LocalizeKey.Localize_Common_QuitCapture_Desc))
-            .SetButton(ButtonFlags.Confirm | ButtonFlags.Cancel)
-            .SetConfirm(Localize.Get(LocalizeKey.Localize_Common_Confirm))
-            .SetCancel(Localize.Get(LocalizeKey.Localize_Common_Cancel))
-            .SetOnConfirm(OnClosePopup));
+        UICommonPopup.Ask(LocalizeKey.Localize_Common_QuitCapture_Name, LocalizeKey.Localize_Common_QuitCapture_Desc, OnClosePopup);
     }
 
     public void OnMysteriousPowerClick() { }

@@ -44,18 +44,9 @@ public abstract class FieldWorld : PlayerTests
     {
         var button = World.FindAll<Button>().Find(button => button.SceneObject.Name == name && button.IsRunning)
             ?? throw new InvalidOperationException($"There is no button \"{name}\" to press.");
-        Input.MovePointer(Camera.Main.WorldToScreen(button.SceneObject.RectTransform.WorldRect.Center.WithZ()));
-        Loop.RunFrame();
-        Assert.True(Over(button), $"{CanvasInput.Over?.Path} lies over {button}.");
-        Input.PressPointer();
-        Input.ReleasePointer();
+        Hand.Point(button);
+        Assert.True(Hand.IsOver(button), $"{CanvasInput.Over?.Path} lies over {button}.");
+        Hand.Tap(button);
         Loop.Run(0.1f);
-    }
-
-    static bool Over(Button button)
-    {
-        for (var at = CanvasInput.Over; at is not null; at = at.Parent)
-            if (ReferenceEquals(at, button.SceneObject)) return true;
-        return false;
     }
 }

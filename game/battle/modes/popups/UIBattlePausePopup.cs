@@ -33,13 +33,7 @@ public partial class UIBattlePausePopup : BaseUIPopup<UIBattlePausePopupParam>
 
     public void OnContinueClick() => OnClosePopup();
 
-    public void OnEndBattleClick() => UIPopupManager.Instance.OpenPopup<UICommonPopup>(new UICommonPopupParam()
-        .SetTitle(Localize.Get(LocalizeKey.Localize_Common_QuitBattle_Name))
-        .SetMessage(Localize.Get(LocalizeKey.Localize_Common_QuitBattle_Desc))
-        .SetConfirm(Localize.Get(LocalizeKey.Localize_Common_Confirm))
-        .SetCancel(Localize.Get(LocalizeKey.Localize_Common_Cancel))
-        .SetButton(ButtonFlags.Confirm | ButtonFlags.Cancel)
-        .SetOnConfirm(GiveUp));
+    public void OnEndBattleClick() => UICommonPopup.Ask(LocalizeKey.Localize_Common_QuitBattle_Name, LocalizeKey.Localize_Common_QuitBattle_Desc, GiveUp);
 
     /// <summary>The series ends in any case.</summary>
     public void OnEndCurrentBattleClick()

@@ -1,3 +1,5 @@
+using KOL.Vantor.Table;
+
 /// <summary>Asks the player something. It closes before it answers, so that the answer may open the next one.</summary>
 public partial class UICommonPopup : BaseUIPopup<UICommonPopupParam>
 {
@@ -38,6 +40,16 @@ public partial class UICommonPopup : BaseUIPopup<UICommonPopupParam>
         textCancel.text = Param?.cancel;
         textConfirm.text = Param?.confirm;
     }
+
+    /// <summary>Something that can't be taken back happens only after a yes.</summary>
+    public static void Ask(string title, string message, Action onConfirm, string yes = null, string no = null) =>
+        UIPopupManager.Instance.OpenPopup<UICommonPopup>(new UICommonPopupParam()
+            .SetTitle(Localize.Get(title))
+            .SetMessage(Localize.Get(message))
+            .SetConfirm(Localize.Get(yes ?? LocalizeKey.Localize_Common_Confirm))
+            .SetCancel(Localize.Get(no ?? LocalizeKey.Localize_Common_Cancel))
+            .SetButton(ButtonFlags.Confirm | ButtonFlags.Cancel)
+            .SetOnConfirm(onConfirm));
 
     public bool IsState(ButtonFlags flags) => Param?.buttons.HasFlag(flags) ?? false;
 

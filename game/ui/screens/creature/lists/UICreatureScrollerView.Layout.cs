@@ -28,12 +28,14 @@ public partial class UICreatureScrollerView : IWidget
     SceneObject Head() => new("Head", Place.TopStrip(HeadHeight - 8))
     {
         Look.Number(Place.Left(120, 40).Offset(6, 0), align: Align.Left).As(out textCreatureCount),
-        Look.Dropdown(Place.TopRight(170, 52).Offset(-136, 0), EventName.CreatureFilter.OnClickSorting, out dropdown,
-            LocalizeKey.Localize_Filter_3, LocalizeKey.Localize_Filter_2, LocalizeKey.Localize_Filter_4, LocalizeKey.Localize_Filter_8),
+        OrderChoice(Place.TopRight(170, 52).Offset(-136, 0)),
         FilterButton(Place.TopRight(126, 54)).Named("Filter"),
     };
 
-    SceneObject FilterButton(Place place)
+    protected SceneObject OrderChoice(Place place) => Look.Dropdown(place, EventName.CreatureFilter.OnClickSorting, out dropdown,
+        LocalizeKey.Localize_Filter_3, LocalizeKey.Localize_Filter_2, LocalizeKey.Localize_Filter_4, LocalizeKey.Localize_Filter_8);
+
+    protected SceneObject FilterButton(Place place)
     {
         var button = Look.QuietButton(place, LocalizeKey.Localize_RunestoneFilter_1, OnBtnFilter);
         button.Add(new SceneObject("Open", Place.Fill) { new Image { Sprite = Look.Art("ButtonMain"), TakesPointer = false }, Look.Number(Place.Fill.Inset(18, 4, 18, 11), LocalizeKey.Localize_RunestoneFilter_1) }.ShownBy(out togglerFilter));
