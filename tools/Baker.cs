@@ -36,7 +36,8 @@ static class Baker
 
         var problems = new List<string>();
         bake(problems);
-        foreach (var problem in problems) Console.Error.WriteLine(problem);
+        // In this form the build repeats them.
+        foreach (var problem in problems) Console.Error.WriteLine($"content : error : {problem}");
         if (problems.Count > 0) return 1;
         File.WriteAllText(stamp, "");
         Console.WriteLine($"{what} baked in {(DateTime.UtcNow - started).TotalSeconds:0.0} s.");

@@ -1,15 +1,20 @@
 using KOL.Vantor.Table;
+using KOL.Vantor.Table.Checks;
 
 namespace Tools.Tables;
 
 /// <summary>Packs the sheets for the game, through the importer.</summary>
 static class TableBaker
 {
-    public static void Bake(string sheets, string target, List<string> problems)
+    public static void Bake(string folder, string target, List<string> problems)
     {
+        var sheets = new Sheets(folder);
+        // The importer names only the row of what it can't read.
+        problems.AddRange(ContentRule.All[nameof(CellsFitTheirTypes)].Run(sheets));
+        if (problems.Count > 0) return;
         DebugShared.kolLogger = new ProblemLogger(problems);
         Directory.CreateDirectory(target);
-        Parallel.ForEach(new Sheets(sheets).Tabs, tab =>
+        Parallel.ForEach(sheets.Tabs, tab =>
         {
             try
             {

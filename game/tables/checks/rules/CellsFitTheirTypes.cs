@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 namespace KOL.Vantor.Table.Checks;
 
 /// <summary>The importer turns what it can't read into 0 or drops it; here it is told.</summary>
-sealed partial class CellsFitTheirTypes : ContentRule
+public sealed partial class CellsFitTheirTypes : ContentRule
 {
     protected override void Check()
     {

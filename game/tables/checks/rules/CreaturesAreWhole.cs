@@ -16,6 +16,8 @@ sealed class CreaturesAreWhole : ContentRule
             CheckSkills(creature, creature.TableSkillDatas);
             CheckFigures(creature);
         }
+        foreach (var place in Table.Creature.Values.Where(creature => creature.indexNo > 0).GroupBy(creature => creature.indexNo))
+            foreach (var creature in place.Skip(1)) Require(false, creature, "indexNo", $"{place.First().Key} has the same place in the collection book");
         CheckWildOnes();
     }
 

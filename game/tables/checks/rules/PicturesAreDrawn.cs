@@ -11,12 +11,9 @@ sealed class PicturesAreDrawn : ContentRule
         "thumbnail", "tabImage", "bgImage", "shortcutIcon", "missionIcon", "challengeIcon", "illust",
     ];
 
-    // The sheets whose pictures are all there. Add yours when it gets there.
-    static readonly HashSet<string> sheets = ["Creature", "Skill", "Tamer", "Artifact", "Dungeon", "Item", "Quest", "Rules", "Shop", "World"];
-
     protected override void Check()
     {
-        foreach (var tab in Sheets.Tabs.Where(tab => sheets.Contains(Sheets.SheetOf[tab.Name])))
+        foreach (var tab in Sheets.Tabs)
             foreach (var column in tab.Columns.Where(column => columns.Contains(column.Info.Name)))
                 foreach (var row in tab.Rows)
                     if (row[column.Index] is { Length: > 0 } name && Assets.Load<Sprite>(name) is null) Complain(tab, row, column.Info.Name, $"there is no drawing \"{name}\" in content/drawings");

@@ -26,6 +26,9 @@ sealed class ShopsSellSomething : ContentRule
             foreach (var group in gacha.groups) Require(Table.ItemGroup.Get(group) is { rewards.Count: > 0 }, gacha, "groups", $"nobody is in {group}");
             Require(gacha.pityGroups.TrueForAll(gacha.groups.Contains), gacha, "pityGroups", "waiting for a group that can't be drawn helps nobody");
         }
+        var inEggs = Table.Gacha.Values.SelectMany(gacha => gacha.groups).SelectMany(group => Table.ItemGroup.Get(group)?.rewards ?? []).Select(item => Table.Item.Get(item)?.typeKey).ToHashSet();
+        foreach (var creature in Table.Creature.Values)
+            Require(creature.noCapture || creature.noGacha || inEggs.Contains(creature.Key), creature, "noGacha", "who can be captured is in an egg too, unless noGacha says otherwise");
     }
 
     void CheckMarket()
