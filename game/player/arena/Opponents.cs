@@ -5,16 +5,31 @@ using Vantor;
 /// <summary>Invented players who live in the database, so that somebody waits in the arena from the first day on. Each is stronger than the one before.</summary>
 static class Opponents
 {
-    static readonly string[] Names = ["Pip", "Olla", "Tock", "Suri", "Bramwell", "Haneul", "Junia", "Moss", "Yuna", "Barnaby", "Isko", "Old Wren"];
+    // Their creatures by number, so that the teams stay as they are when the world gets more.
+    static readonly (string Name, int[] Team)[] Rivals =
+    [
+        ("Pip", [10002, 10011]),
+        ("Olla", [10023, 10026]),
+        ("Tock", [10033, 10041, 10006]),
+        ("Suri", [10002, 10011, 10024]),
+        ("Bramwell", [10023, 10026, 10034, 10043]),
+        ("Haneul", [10033, 10041, 10006, 10019]),
+        ("Junia", [10002, 10011, 10024, 10032, 10035]),
+        ("Moss", [10023, 10026, 10034, 10043, 10010]),
+        ("Yuna", [10033, 10041, 10006, 10019, 10025]),
+        ("Barnaby", [10002, 10011, 10024, 10032, 10035]),
+        ("Isko", [10023, 10026, 10034, 10043, 10010]),
+        ("Old Wren", [10033, 10041, 10006, 10019, 10025]),
+    ];
 
     /// <summary>Once, one in each frame.</summary>
     public static async Task MoveIn()
     {
-        if (FirebaseManager.Instance.Default is not { } database || (await database.RootReference.Child("scores").Child(IdOf(Names.Length - 1)).GetValueAsync()).Exists) return;
-        for (var i = 0; i < Names.Length; i++)
+        if (FirebaseManager.Instance.Default is not { } database || (await database.RootReference.Child("scores").Child(IdOf(Rivals.Length - 1)).GetValueAsync()).Exists) return;
+        for (var i = 0; i < Rivals.Length; i++)
         {
             await Tasks.NextFrame();
-            var (id, name) = (IdOf(i), Names[i]);
+            var (id, name) = (IdOf(i), Rivals[i].Name);
             var team = Team(i);
             var power = CombatPower.GetEnemyPower(team.Select(UnitInfo.Convert));
             var save = JsonHelper.SerializeObject(Save(id, name, i, team));
@@ -29,12 +44,7 @@ static class Opponents
     static string IdOf(int i) => $"rival{i + 1:00}";
 
     /// <summary>From two young creatures to five that are nearly grown.</summary>
-    static List<CreatureData> Team(int strength)
-    {
-        var known = Table.Creature.FindAll(static creature => creature is { indexNo: > 0, noCapture: false });
-        var size = Math.Min(2 + strength / 2, FormationData.MAX_SLOT);
-        return [.. Enumerable.Range(0, size).Select(place => Grown(known[(strength * 5 + place * 3) % known.Count].Key, strength))];
-    }
+    static List<CreatureData> Team(int strength) => [.. Rivals[strength].Team.Select(number => Grown($"Creature_{number}", strength))];
 
     static CreatureData Grown(string key, int strength)
     {
