@@ -2,17 +2,11 @@ using KOL.Vantor.Table;
 
 namespace Gallery;
 
-public class CreatureCellsPage : GalleryPage
+public class CreatureCellsPage : BoardPage
 {
     public override string Hint => "Creatures as lists show them, and the rows of a guide to a boss.  Enter: the stars of a new rank come.";
 
-    public override void Open(SceneObject stage, SceneObject canvas)
-    {
-        var board = new SceneObject("Cells", Place.Fill);
-        GameParts.Prepare(stage, canvas, board);
-        board.Add(Panel(Place.Center(640, 590).Offset(-300, -36), Creatures()));
-        board.Add(Panel(Place.Center(590, 590).Offset(325, -36), Guide()));
-    }
+    protected override IEnumerable<SceneObject> Panels() => [Panel(-300, 640, Creatures()), Panel(325, 590, Guide())];
 
     static IEnumerable<SceneObject> Creatures()
     {
@@ -23,17 +17,17 @@ public class CreatureCellsPage : GalleryPage
             yield return Look.Element(Place.TopStrip(118), out UICreatureFrame frame);
             frame.Initialize(row, creatures, static element => UIToast.Show(element.Key));
         }
-        var row3 = new SceneObject("Small", Place.TopStrip(92)) { new RowLayout { Spacing = 14, Align = Align.Left } };
+        var small = Row(92);
         foreach (var creature in creatures.Take(3))
         {
-            row3.Add(Look.Element(Place.Left(84, 88), out UICreatureBaseElement kind));
+            small.Add(Look.Element(Place.Left(84, 88), out UICreatureBaseElement kind));
             kind.Initialize(creature);
         }
-        row3.Add(Look.Element(Place.Left(72, 72), out UIStageCreatureElement met));
+        small.Add(Look.Element(Place.Left(72, 72), out UIStageCreatureElement met));
         met.Initialize(creatures[3].Key);
-        row3.Add(Look.Element(Place.Left(120, 34), out UISkillTagElement tag));
+        small.Add(Look.Element(Place.Left(120, 34), out UISkillTagElement tag));
         tag.OnRefresh(Localize.Get(LocalizeKey.Localize_Common_BossGuide_Active), Color.White);
-        yield return row3;
+        yield return small;
         yield return Look.Element(Place.TopStrip(40), out UIAscendStarElement stars);
         stars.OnRefresh(4, 2);
         stars.SceneObject.Add(new OnEnter { Does = () => stars.OnPlayAnim(2, 4) });
@@ -50,13 +44,6 @@ public class CreatureCellsPage : GalleryPage
         yield return Look.Element(Place.TopStrip(136), out UIBossGuideCreatureFrameElement good);
         good.Initialize(new([CreatureKey.Creature_10041, CreatureKey.Creature_10043]));
     }
-
-    static SceneObject Panel(Place place, IEnumerable<SceneObject> content) => new("Panel", place)
-    {
-        Look.Panel(),
-        new ColumnLayout { Padding = new Edges(26, 28, 26, 24), Spacing = 14 },
-        content,
-    };
 
     class OnEnter : Component
     {

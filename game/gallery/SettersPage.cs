@@ -2,20 +2,16 @@ using KOL.Vantor.Table;
 
 namespace Gallery;
 
-public class SettersPage : GalleryPage
+public class SettersPage : BoardPage
 {
     CreatureData creature;
 
     public override string Hint => "Widgets that fill themselves from one record: creatures, stones, stats and skills.";
 
-    public override void Open(SceneObject stage, SceneObject canvas)
+    protected override IEnumerable<SceneObject> Panels()
     {
-        var board = new SceneObject("Setters", Place.Fill);
-        GameParts.Prepare(stage, canvas, board);
         creature = User.Creature.GetStartingCreatureData();
-        board.Add(Panel(Place.Center(390, 590).Offset(-422, -36), Creatures()));
-        board.Add(Panel(Place.Center(460, 590).Offset(13, -36), Stones()));
-        board.Add(Panel(Place.Center(360, 590).Offset(433, -36), StatsAndSkills()));
+        return [Panel(-422, 390, Creatures()), Panel(13, 460, Stones()), Panel(433, 360, StatsAndSkills())];
     }
 
     IEnumerable<SceneObject> Creatures()
@@ -68,15 +64,4 @@ public class SettersPage : GalleryPage
         foreach (var price in levelUp.uiPrices) price.useColoring = true;
         levelUp.Refresh([new Price(CurrencyKey.Currency_Gold, 500), new Price(CurrencyKey.Currency_Gem, 9999)], available: true, isMax: false);
     }
-
-    static SceneObject Panel(Place place, IEnumerable<SceneObject> content) => new("Panel", place)
-    {
-        Look.Panel(),
-        new ColumnLayout { Padding = new Edges(26, 28, 26, 24), Spacing = 14 },
-        content,
-    };
-
-    static SceneObject Row(float height, params SceneObject[] content) => new("Row", Place.TopStrip(height)) { new RowLayout { Spacing = 12, Align = Align.Left }, content };
-
-    static SceneObject Shown<T>(float width, float height, out T widget) where T : Component, IWidget, new() => Look.Element(Place.Left(width, height), out widget);
 }

@@ -1,17 +1,13 @@
 namespace Gallery;
 
-public class StatCellsPage : GalleryPage
+public class StatCellsPage : BoardPage
 {
     public override string Hint => "Tables of stats, and stats before and after a change.";
 
-    public override void Open(SceneObject stage, SceneObject canvas)
+    protected override IEnumerable<SceneObject> Panels()
     {
-        var board = new SceneObject("Cells", Place.Fill);
-        GameParts.Prepare(stage, canvas, board);
         var creature = User.Creature.GetStartingCreatureData();
-        board.Add(Panel(Place.Center(400, 590).Offset(-418, -36), Totals(creature)));
-        board.Add(Panel(Place.Center(420, 590).Offset(4, -36), Changes()));
-        board.Add(Panel(Place.Center(390, 590).Offset(421, -36), Growth(creature)));
+        return [Panel(-418, 400, Totals(creature)), Panel(4, 420, Changes()), Panel(421, 390, Growth(creature))];
     }
 
     static IEnumerable<SceneObject> Totals(CreatureData creature)
@@ -51,15 +47,4 @@ public class StatCellsPage : GalleryPage
         yield return Row(36, Shown(150, 36, out UICreatureTags tags));
         tags.Refresh(creature.TableCreatureData);
     }
-
-    static SceneObject Panel(Place place, IEnumerable<SceneObject> content) => new("Panel", place)
-    {
-        Look.Panel(),
-        new ColumnLayout { Padding = new Edges(26, 28, 26, 24), Spacing = 18 },
-        content,
-    };
-
-    static SceneObject Row(float height, params SceneObject[] content) => new("Row", Place.TopStrip(height)) { new RowLayout { Spacing = 12, Align = Align.Left }, content };
-
-    static SceneObject Shown<T>(float width, float height, out T widget) where T : Component, IWidget, new() => Look.Element(Place.Left(width, height), out widget);
 }

@@ -1,6 +1,6 @@
 public partial class UISetterReward : IWidget
 {
-    public SceneObject Layout() => new(nameof(UISetterReward), Place.Left(110, 44))
+    public SceneObject Layout() => new(nameof(UISetterReward), Place.Left(130, 44))
     {
         this,
         new Image { Tint = Color.Clear },

@@ -1,12 +1,6 @@
 /// <summary>The stats of a creature, line by line: its own, what its stones add, and what another stone would change.</summary>
 public partial class UICreatureTotalStats : Component
 {
-    static readonly ArtifactPartType[] m_Parts =
-    [
-        ArtifactPartType.Triangle, ArtifactPartType.Heart, ArtifactPartType.Hexagon, ArtifactPartType.Diamond, ArtifactPartType.Waterdrop,
-        ArtifactPartType.Oval, ArtifactPartType.Star, ArtifactPartType.Moon, ArtifactPartType.Sun,
-    ];
-
     public UIStatElementCreature[] elements;
 
     /// <summary>Leads to the details of a creature that the player owns.</summary>
@@ -66,6 +60,6 @@ public partial class UICreatureTotalStats : Component
     static List<string> WornWith(CreatureData creature, string stone)
     {
         var place = User.Artifact.GetData(stone).PartType;
-        return [.. m_Parts.Select(part => part == place ? stone : creature.GetArtifactGuid(part)).Where(static guid => guid != "")];
+        return [.. Logic.Artifact.equipParts.Select(part => part == place ? stone : creature.GetArtifactGuid(part)).Where(static guid => guid != "")];
     }
 }
