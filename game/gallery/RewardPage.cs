@@ -15,3 +15,10 @@ public class RewardPage : PopupPage<UIRewardPopup>
         RewardData.Create(ItemKey.Item_SkillUp_000, 4),
     ]);
 }
+
+public class ManyRewardsPage : PopupPage<UIRewardPopup>
+{
+    public override string Name => "manyrewards";
+
+    protected override object Param => new UIRewardPopupParam([.. Table.Item.Values.Take(40).Select(static item => RewardData.Create(item.Key, 1))]);
+}

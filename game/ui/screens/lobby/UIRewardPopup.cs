@@ -12,6 +12,11 @@ public class UIRewardPopupParam(List<RewardData> rewardDatas, string title = "",
 public partial class UIRewardPopup : BaseUIPopup<UIRewardPopupParam>
 {
     public SceneObject panel;
+    public SceneObject rewards;
+    public SceneObject scrollBar;
+
+    /// <summary>How much of the rewards there is room for.</summary>
+    public LayoutHint seen;
     public UIText textTitle;
     public UIText textDesc;
     public UIItemElement[] uiElements;
@@ -29,7 +34,20 @@ public partial class UIRewardPopup : BaseUIPopup<UIRewardPopupParam>
         textTitle.text = string.IsNullOrEmpty(Param.Title) ? Localize.Get(LocalizeKey.Localize_Common_Claimed) : Param.Title;
         textDesc.text = Param.Desc;
         textDesc.SceneObject.Active = !string.IsNullOrEmpty(Param.Desc);
-        panel.RectTransform.Width = Param.RewardDatas.Count <= Few ? WidthForFew : Width;
+        MakeRoom(Param.RewardDatas.Count);
         UIUtility.ActivateElements(uiElements, Param.RewardDatas, (_, element, reward) => element.Initialize(reward));
+    }
+
+    void MakeRoom(int count)
+    {
+        if (count > uiElements.Length)
+        {
+            rewards.Add(Look.Elements(count - uiElements.Length, out UIItemElement[] more));
+            uiElements = [.. uiElements, .. more];
+        }
+        var rows = (count + InARow - 1) / InARow;
+        panel.RectTransform.Width = count <= Few ? WidthForFew : Width;
+        seen.Height = Math.Min(rows, MostRows) * RowHeight + Margin;
+        scrollBar.Active = rows > MostRows;
     }
 }

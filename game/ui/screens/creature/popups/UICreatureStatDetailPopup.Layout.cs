@@ -22,8 +22,10 @@ public partial class UICreatureStatDetailPopup
             }),
     ];
 
+    /// <summary>To be looked at: a press would choose a stone in the screen below.</summary>
     static SceneObject InARow(SceneObject stones)
     {
+        stones.Add(new CanvasGroup { TakesInput = false });
         var grid = stones.Get<GridLayout>();
         (grid.CellSize, grid.Spacing, grid.Columns) = (new Vector2(88, 92), new Vector2(8, 0), 9);
         return stones;
