@@ -6,11 +6,13 @@ static class StoneQuestion
 {
     const float StoneHeight = 136, StoneScale = 1.15f, ButtonHeight = 92;
 
-    public static SceneObject[] Layout(string title, Action close, params IEnumerable<SceneObject> content) =>
-    [
-        Look.Shade(),
-        Look.Dialog(600, [Look.Header(title), .. content, Look.Close(close)], spacing: 20),
-    ];
+    /// <summary>Low enough that the player's gold stays in sight.</summary>
+    public static SceneObject[] Layout(string title, Action close, params IEnumerable<SceneObject> content)
+    {
+        var dialog = Look.Dialog(600, [Look.Header(title), .. content, Look.Close(close)], spacing: 20);
+        dialog.RectTransform.Place = dialog.RectTransform.Place.Offset(0, -32);
+        return [Look.Shade(), dialog];
+    }
 
     public static SceneObject Stone(out UIArtifactElement stone) => Row(StoneHeight, Look.Element(Place.Center(104, 108), out stone).Scaled(StoneScale));
 
@@ -21,7 +23,13 @@ static class StoneQuestion
         Look.Element(Place.Center(104, 108).Offset(110, 0), out after).Scaled(StoneScale));
 
     /// <summary>All that a creature wears.</summary>
-    public static SceneObject Worn(out UISetterCreatureArtifacts stones) => Row(330, Look.Element(Place.Center(340, 360), out stones).Scaled(0.85f));
+    public static SceneObject Worn(out UISetterCreatureArtifacts stones)
+    {
+        var row = Row(220, Look.Element(Place.Fill, out stones));
+        var grid = stones.Get<GridLayout>();
+        (grid.CellSize, grid.Spacing, grid.Columns) = (new Vector2(92, 96), new Vector2(12, 18), 5);
+        return row;
+    }
 
     /// <summary>Everything about one stone.</summary>
     public static SceneObject Details(out UISetterArtifactDetail stone) => Row(376, Look.Element(Place.Center(440, 370), out stone));

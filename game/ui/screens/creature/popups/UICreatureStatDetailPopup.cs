@@ -30,4 +30,18 @@ public partial class UICreatureStatDetailPopup : BaseUIPopup<UICreatureStatDetai
         totalStats.Refresh(creature, null);
         creatureStats.Refresh(creature);
     }
+
+    protected override void EachFrame()
+    {
+        base.EachFrame();
+        // For people who try the game out.
+        if (App.IsAuthorizedUser && Input.IsDown(Key.Shift) && Input.WentDown(Key.R)) DressAnybody();
+    }
+
+    void DressAnybody()
+    {
+        Param.creatureData = UtilRandom.Range(User.Creature.CachedCreatureDatas);
+        foreach (var part in Logic.Artifact.equipParts.Where(static part => !part.IsCrestStone())) Logic.Artifact.EquipRandomArtifact(part, Param.creatureData);
+        Refresh();
+    }
 }
