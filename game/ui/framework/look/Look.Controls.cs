@@ -1,3 +1,5 @@
+using KOL.Vantor.Table;
+
 public static partial class Look
 {
     static readonly Color off = Color.Hex("#b9a097");
@@ -28,6 +30,15 @@ public static partial class Look
             new SceneObject("Fill", Place.Fill.Inset(-12, 0, -6, 0)) { new Image { Sprite = Art("GaugeFill"), Tint = Accent, TakesPointer = false } },
             new SceneObject("Knob", Place.Left(48, 48).Around(0.5f, 0.5f)) { new Image { Sprite = Art("Knob") } },
         },
+    };
+
+    /// <summary>The same for amounts, with buttons for one less, one more and the most.</summary>
+    public static SceneObject Amount(Place place, Slider slider, Action<int> change, Action most) => new("Amount", place)
+    {
+        IconButton(Place.Left(48, 52), "MinusSign", () => change(-1)).Named("Less"),
+        Slider(Place.Fill.Inset(56, 8, 146, 8), slider),
+        IconButton(Place.Right(48, 52).Offset(-92, 0), "PlusSign", () => change(1)).Named("MoreOfIt"),
+        QuietButton(Place.Right(86, 52), LocalizeKey.Localize_Multibattle_Max, most).Named("Max"),
     };
 
     /// <summary>A line to write in.</summary>

@@ -56,9 +56,12 @@ public class UserCreatureTests : PlayerTests
         creature.EquipArtifact(artifacts[0].PartType, artifacts[0].Guid);
         artifacts[0].Equip(creature.Guid);
 
+        Assert.True(CombatPower.GetPlayerPower() > 0);
+
         CreatureUtility.RemoveCreature("somebody else's");
         CreatureUtility.RemoveCreature(creature.Guid);
 
+        Assert.Equal(0, CombatPower.GetPlayerPower());
         Assert.Equal(0, User.Creature.GetOwnCreatureCount());
         Assert.Equal([artifacts[1]], User.Artifact.GetDatas(ArtifactPartType.All));
     }

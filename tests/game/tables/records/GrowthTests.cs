@@ -38,6 +38,22 @@ public class GrowthTests
         Assert.Equal((30, 0f), (creature.Level.Level, creature.Level.Exp));
     }
 
+    /// <summary>Also just below what the next level costs.</summary>
+    [Fact]
+    public void NobodyOwesExperience()
+    {
+        for (var rank = 1; rank <= Table.CreatureRank.MaxRank; rank++)
+        {
+            creature.RankUp.SetLevel(rank);
+            for (var level = 2; level <= creature.Level.GetMaxLevel(); level++)
+            {
+                var almost = GrowthUtility.LevelUp.GetCurLvToTargetLvExp(creature, 1, level) - 1;
+                var reached = 1 + GrowthUtility.LevelUp.GetLevelUpCount(creature, almost, 1);
+                Assert.True(reached < level, $"Rank {rank}: {almost} experience makes level {reached}.");
+            }
+        }
+    }
+
     [Fact]
     public void AscensionsEndWithTheRankAndUnlockSkills()
     {

@@ -4,19 +4,21 @@ public partial class UICreatureFilter : IWidget
 {
     const int Ranks = 6, Rarities = 6, Roles = 4, Tribes = 18, MostEffects = 16;
 
+    /// <summary>Creatures that nobody owns have no rank.</summary>
+    public bool HasRanks = true;
+
     public SceneObject Layout()
     {
-        var content = new[]
-        {
-            Numbers(LocalizeKey.Localize_Filter_3, EventName.CreatureFilter.OnClickRank, Ranks, 1, FilterLayout.Signs,
-                static number => Look.Icon(Place.Center(34, 34).Offset(-10, 0), "Icon_CreStar02"), Digit),
+        SceneObject[] content =
+        [
+            .. HasRanks ? [RankGroup()] : Array.Empty<SceneObject>(),
             Numbers(LocalizeKey.Localize_Filter_4, EventName.CreatureFilter.OnClickRarity, Rarities, 0, FilterLayout.Words, static number => FilterLayout.Text("Localize_Rarity_" + (number + 1))),
             Numbers(LocalizeKey.Localize_Filter_7, EventName.CreatureFilter.OnClickRole, Roles, 1, FilterLayout.Words, static number => FilterLayout.Text("Localize_Role_" + number)),
             TribeGroup(),
             Effects(LocalizeKey.Localize_Common_Buff, UICreatureFilterType.Buff),
             Effects(LocalizeKey.Localize_Common_Debuff, UICreatureFilterType.Debuff),
             OtherEffects(),
-        };
+        ];
         groups = [.. content.Select(static group => group.Get<UIFilterBaseGroup>())];
         return new(nameof(UICreatureFilter), Place.Fill)
         {
@@ -31,6 +33,9 @@ public partial class UICreatureFilter : IWidget
             },
         };
     }
+
+    static SceneObject RankGroup() => Numbers(LocalizeKey.Localize_Filter_3, EventName.CreatureFilter.OnClickRank, Ranks, 1, FilterLayout.Signs,
+        static number => Look.Icon(Place.Center(34, 34).Offset(-10, 0), "Icon_CreStar02"), Digit);
 
     static SceneObject Numbers(string title, string message, int count, int first, Vector2 size, params Func<int, SceneObject>[] content)
     {

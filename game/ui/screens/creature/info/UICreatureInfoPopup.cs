@@ -102,7 +102,7 @@ public partial class UICreatureInfoPopup : BaseUIPopup<UICreatureInfoPopupParam>
         if (!User.Creature.IsPet(Data.Guid)) UIPopupManager.Instance.OpenPopup<UIChangePetPopup>(new UIChangePetPopupParam(Data.Guid));
     }
 
-    public void OnBtnIndexInfo() => UIPopupManager.Instance.TryOpenPopup("UICreatureIndexInfoPopup");
+    public void OnBtnIndexInfo() => UIPopupManager.Instance.OpenPopup<UICreatureIndexInfoPopup>(new UICreatureIndexInfoPopupParam(User.CreatureIndex.GetCreatureIndexData(Data.Key)));
 
     public void OnBtnGrowth()
     {

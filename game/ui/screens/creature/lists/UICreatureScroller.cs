@@ -2,7 +2,7 @@ using KOL.Vantor.Table;
 using UI;
 
 /// <summary>A grid of creatures with its filter and order. Its owner hands it the messages of the UI channel.</summary>
-public abstract class UICreatureScroller<T> : UIScrollerBaseView<T>
+public abstract partial class UICreatureScroller<T> : UIScrollerBaseView<T>
 {
     public UICreatureFilter m_Filter;
     public UIDropdown dropdown;

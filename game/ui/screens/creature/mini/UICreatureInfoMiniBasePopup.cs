@@ -5,12 +5,11 @@ public class UICreatureInfoMiniBasePopupParam(string creatureKey)
     public string CreatureKey { get; } = creatureKey;
 }
 
-public class UICreatureInfoMiniCapturePopupParam(string creatureKey) : UICreatureInfoMiniBasePopupParam(creatureKey);
-
 /// <summary>Presents a creature as it comes to the player.</summary>
 public partial class UICreatureInfoMiniBasePopup : BaseUIPopup<UICreatureInfoMiniBasePopupParam>
 {
     public UICreatureInfoMiniPopupSetter setter;
+    public UICreatureTotalStats UICreatureTotalStats;
 
     public TableCreatureData tableCreatureData { get; private set; }
 
@@ -29,6 +28,7 @@ public partial class UICreatureInfoMiniBasePopup : BaseUIPopup<UICreatureInfoMin
     {
         base.Refresh();
         setter.Set(tableCreatureData.Key, CreatureAscend, CreatureRank, GetSkillData());
+        UICreatureTotalStats.Refresh(tableCreatureData.Key, CreatureLevel, CreatureRank, CreatureAscend);
     }
 
     public virtual void OnCloseClick() => OnClosePopup();

@@ -17,7 +17,5 @@ public partial class UIAscendResultNoneEvoPopup
 
 public partial class UIAscendResultEvoPopup
 {
-    /// <summary>The old form fades as the new one comes.</summary>
-    protected override SceneObject[] Layout() => Layout(LocalizeKey.Localize_Growth_23, GrowthResult.Figure(out setterCreatureSkeleton,
-        new SceneObject("Before", Place.Bottom(0, 0).Offset(-130, 10)) { Look.Element(Place.Bottom(0, 0), out setterBeforeSkeleton) }.Scaled(0.5f)));
+    protected override SceneObject[] Layout() => Layout(LocalizeKey.Localize_Growth_23, GrowthResult.Change(out setterBeforeSkeleton, out setterCreatureSkeleton));
 }

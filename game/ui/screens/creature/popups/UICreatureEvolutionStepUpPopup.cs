@@ -1,0 +1,3 @@
+public class UICreatureEvolutionStepUpPopupParam(CreatureData creatureData) : UICreatureEvolutionUpPopupBaseParam(creatureData);
+
+public class UICreatureEvolutionStepUpPopup : UICreatureEvolutionUpPopupBase;
