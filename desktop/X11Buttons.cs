@@ -35,14 +35,13 @@ sealed unsafe partial class X11Buttons
     }
 
     /// <summary>Without one the graphics library would end the whole program.</summary>
+    /// <remarks>The connection stays: servers may start anew when the last one closes, and refuse the library meanwhile.</remarks>
     public static bool HasDisplay()
     {
         if (!OperatingSystem.IsLinux()) return true;
         try
         {
-            var display = OpenDisplay(null);
-            if (display != 0) CloseDisplay(display);
-            return display != 0;
+            return OpenDisplay(null) != 0;
         }
         catch (DllNotFoundException)
         {
@@ -78,9 +77,6 @@ sealed unsafe partial class X11Buttons
 
     [LibraryImport(X11, EntryPoint = "XOpenDisplay", StringMarshalling = StringMarshalling.Utf8)]
     private static partial nint OpenDisplay(string? name);
-
-    [LibraryImport(X11, EntryPoint = "XCloseDisplay")]
-    private static partial int CloseDisplay(nint display);
 
     [LibraryImport(X11, EntryPoint = "XQueryExtension", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int QueryExtension(nint display, string name, out int opcode, out int firstEvent, out int firstError);
