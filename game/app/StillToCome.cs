@@ -17,9 +17,3 @@ public class TutorialManager : Vantor.MonoSingleton<TutorialManager>
     public void Begin(TutorialType type) { }
     public void SetClear(TutorialType type) { }
 }
-
-public class PackageManager : Vantor.MonoSingleton<PackageManager>
-{
-    public void Initialize() { }
-    public void Release() { }
-}

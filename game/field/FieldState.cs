@@ -54,6 +54,7 @@ public class FieldState(GameFieldStateParameter param) : IState
         if (m_MapActor != null) m_MapActor.CheckRespawns();
         // Whoever quits stands there again. A field that was cleared is left already.
         if (User.Stage.FieldLevel == Param.Field) MarkPlayerPosition();
+        Logic.Shop.OnRefreshPerSecond();
         Logic.Market.OnRefreshMarket();
         TaskManager.Instance.ReportOnTime(FixedDateTime.UtcNow);
     }

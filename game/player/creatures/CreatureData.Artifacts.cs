@@ -20,6 +20,8 @@ public partial class CreatureData
             if (worn == guid) equipArtifacts.Remove(part);
     }
 
+    public int GetArtifactCompleteSetCount() => Logic.Artifact.FindCompleteSets(equipArtifacts.Values).Count;
+
     /// <summary>Changes with what it wears and how far that has been upgraded. Good for this run of the game only.</summary>
     public int GetArtifactHash()
     {

@@ -13,6 +13,10 @@ public partial class CreatureData
     /// <summary>Past any limit: for developers.</summary>
     public void OnSkillLevelUp(string skillKey, int amount) => FindSkill(skillKey)?.AddLevel(amount);
 
+    public int GetTotalSkillLv() => m_SkillDatas.Sum(skill => skill.Level);
+
+    public int GetTotalSkillMaxLv() => m_SkillDatas.Sum(skill => skill.GetMaxLevel());
+
     public int GetTotalLeftLevelUpCount() => m_SkillDatas.Sum(skill => skill.CanLevelUp() ? skill.GetLeftLevelUpCount() : 0);
 
     public bool CanAnySkillLevelUp() => GetTotalLeftLevelUpCount() > 0;

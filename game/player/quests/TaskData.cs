@@ -18,9 +18,9 @@ public struct TaskData
 
     public readonly TableQuestData tableQuestData => Table.Quest.GetData(questKey ?? "");
     public readonly TableItemData tableItemData => Table.Item.GetData(itemKey ?? "");
-    public readonly TableCurrencyData tableCurrencyData => Table.Currency.GetData(tableItemData.typeKey);
+    public readonly TableCurrencyData tableCurrencyData => Table.Currency.GetData(tableItemData?.typeKey ?? "");
     public readonly TableDungeonStageData tableDungeonStageData => Table.DungeonStage.GetData(dungeonKey ?? "");
-    public readonly CurrencyData userCurrencyData => User.Currency.GetCurrencyData(tableCurrencyData.Key);
+    public readonly CurrencyData userCurrencyData => tableCurrencyData is { } row ? User.Currency.GetCurrencyData(row.Key) : null;
 
     public static TaskData Create(TaskType taskType, int value = 0) => new() { TaskType = taskType, value = value };
 

@@ -3,10 +3,19 @@ using Vantor;
 /// <summary>Where the rules of the game tell what the player just did. Those who care hear it before the report returns.</summary>
 public partial class TaskManager : Singleton<TaskManager>
 {
-    /// <summary>In the order in which they hear of it.</summary>
-    public List<BaseTaskManager> Handlers { get; } = [];
+    readonly QuestTaskManager m_QuestTaskManager = new();
+    readonly PackageTaskManager m_PackageTaskManager = new();
 
-    public void Initialize() { }
+    /// <summary>In the order in which they hear of it.</summary>
+    public List<BaseTaskManager> Handlers { get; }
+
+    public TaskManager() => Handlers = [m_QuestTaskManager, m_PackageTaskManager];
+
+    /// <summary>Whenever the lobby begins.</summary>
+    public void Initialize() => UpdateStaticQuest();
+
+    /// <summary>Looks again at what the player has.</summary>
+    public void UpdateStaticQuest() => m_QuestTaskManager.UpdateStaticQuest();
 
     public void _Report(TaskData taskData)
     {

@@ -58,8 +58,8 @@ public class UserQuest : BaseUser, IDay
     public MissionKind GetCurProgressingMissionKind() =>
         !IsClear(MissionKind.Beginner) ? MissionKind.Beginner : !IsClear(MissionKind.Intermediate) ? MissionKind.Intermediate : MissionKind.None;
 
-    /// <summary>Null when there is none.</summary>
-    public QuestData GetCurProgressingMissionData() => GetCurrentMissionContainer()?.Current;
+    /// <summary>Behind the last step it is the one for the whole line. Null when there is none.</summary>
+    public QuestData GetCurProgressingMissionData() => ProgressingIn(GetCurrentMissionContainer());
 
     /// <summary>Null when both lines are done.</summary>
     public QuestContainer GetCurrentMissionContainer() => m_Quests.GetValueOrDefault(GetCurProgressingMissionKind());
@@ -68,7 +68,7 @@ public class UserQuest : BaseUser, IDay
 
     public bool HasMissionNotification() => HasMissionNotification(MissionKind.Beginner) || HasMissionNotification(MissionKind.Intermediate);
 
-    public bool HasMissionNotification(MissionKind missionKind) => m_Quests.GetValueOrDefault(missionKind)?.Current?.IsClearAndNotClaimed() ?? false;
+    public bool HasMissionNotification(MissionKind missionKind) => ProgressingIn(m_Quests.GetValueOrDefault(missionKind))?.IsClearAndNotClaimed() ?? false;
 
     /// <summary>A reward waits in one of the kinds.</summary>
     public bool HasNotification(MissionKind kind)
@@ -86,6 +86,8 @@ public class UserQuest : BaseUser, IDay
     }
 
     public bool IsStepMatch(MissionKind kind, int targetStep) => GetCurrentStep(kind) >= targetStep;
+
+    static QuestData ProgressingIn(QuestContainer mission) => mission?.Current ?? mission?.MilestoneQuest;
 
     bool IsFirstClaimed(MissionKind kind) => GetQuestDatas(kind).FirstOrDefault()?.IsClaimed() ?? false;
 }

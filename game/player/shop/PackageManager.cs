@@ -1,0 +1,78 @@
+using KOL.Vantor.Table;
+
+/// <summary>Brings offers to the shop, and praises one after a popup has closed and the moment suits.</summary>
+public class PackageManager : Vantor.MonoSingleton<PackageManager>
+{
+    const double OFFER_GLOBAL_COOLTIME = 60;
+    const float SecondsAfterPopup = 1;
+
+    DateTime m_LastOfferedAt = DateTime.MinValue;
+    ShopData m_LastOfferProduct;
+
+    public void Initialize()
+    {
+        GameEvent.OnPopupClosed += OnPopupClosed;
+        TimeManager.OnDayChanged += OnDayChanged;
+        // What is over makes room for what comes.
+        Logic.Shop.RefreshShopDatas();
+        Logic.Shop.StockProcessOnInitialize();
+        if (!HasSurpriseOfToday()) Logic.Shop.StockProcessOnStartDailyRandom();
+    }
+
+    public void Release()
+    {
+        GameEvent.OnPopupClosed -= OnPopupClosed;
+        TimeManager.OnDayChanged -= OnDayChanged;
+    }
+
+    public void OnDayChanged()
+    {
+        Logic.Shop.RefreshShopDatas();
+        Logic.Shop.StockProcessOnStartDailyRandom();
+    }
+
+    public void OnPopupClosed(string popupName)
+    {
+        if (popupName != "UIDialoguePopup") Vantor.Util.WaitSecond(TryActivate, SecondsAfterPopup, cancelWith: SceneObject);
+    }
+
+    public void TryActivate()
+    {
+        if (!IsPassMinOfferTime() || IsAnyPopupOpening() || IsTutorialPlaying() || IsGameModePlaying() || IsShopContentsLock()) return;
+        if (Logic.Shop.GetOffableShopDatas() is [var best, ..]) Offer(best);
+    }
+
+    public void Offer(ShopData shopData)
+    {
+        var popup = shopData.TableShopData.type == ShopType.Flash ? "UIShopFlashPopup" : "UIShopLobbyOfferPopup";
+        // These screens are still to come.
+        if (UIResource.Get(popup) is null) return;
+        m_LastOfferProduct = shopData;
+        m_LastOfferedAt = FixedDateTime.UtcNow;
+        UIPopupManager.Instance.OpenPopup(popup, new UIShopPackageParam(shopData, ShopPackageOpenState.ForceOpen, OfferCloseProcess));
+        shopData.Offer();
+    }
+
+    /// <summary>Some offers are there only as long as their popup.</summary>
+    public void OfferCloseProcess()
+    {
+        if (m_LastOfferProduct.TableShopOfferData.expireType == ProductExpireType.OfferClose) Logic.Shop.ExpireOnFlashDeal(m_LastOfferProduct);
+    }
+
+    // The day may have changed before anybody here could hear of it.
+    static bool HasSurpriseOfToday()
+    {
+        var midnight = DateTimeUtility.GetLastMidnight(FixedDateTime.UtcNow);
+        return Table.ShopOffer.GetDatas(ShopStockType.DailyRandom)?.Exists(offer => User.Shop.StockData.GetLastStockTime(offer.Key) >= midnight) ?? true;
+    }
+
+    bool IsPassMinOfferTime() => (FixedDateTime.UtcNow - m_LastOfferedAt).TotalSeconds >= OFFER_GLOBAL_COOLTIME;
+
+    static bool IsAnyPopupOpening() => UIPopupManager.Instance.IsAnyPopupOpening;
+
+    static bool IsTutorialPlaying() => TutorialManager.Instance.TableTutorialData is not null;
+
+    static bool IsGameModePlaying() => GameManager.Instance.IsState<BattleState>();
+
+    static bool IsShopContentsLock() => !UnlockManager.IsUnlock(UnlockKey.Unlock_Shop);
+}

@@ -1,0 +1,49 @@
+using KOL.Vantor.Table;
+
+namespace Tests;
+
+/// <summary>Offers come by themselves, once, and go again.</summary>
+public class ShopStockTests : PlayerTests
+{
+    const string OnLevelFive = "ShopOffer_1400300";
+
+    static ShopData Offered(string offer) => User.Shop.GetProductByOfferKey(offer);
+
+    [Fact]
+    public void WhatHappensBringsOffers()
+    {
+        TaskManager.Instance.ReportTamerLvUp(4);
+        Assert.Null(Offered(OnLevelFive));
+        TaskManager.Instance.ReportTamerLvUp(5);
+        Assert.NotNull(Offered(OnLevelFive));
+
+        // A day later it is gone, and stays away.
+        Wait(TimeSpan.FromDays(1));
+        Logic.Shop.OnRefreshPerSecond();
+        TaskManager.Instance.ReportTamerLvUp(5);
+        Assert.Null(Offered(OnLevelFive));
+    }
+
+    [Fact]
+    public void WhatWasSoldOutIsFilledUpAtMidnight()
+    {
+        Logic.Shop.StockProcessOnInitialize();
+        var product = User.Shop.Products.First(product => product.TableShopOfferData.rechargeType == ProductRechargeType.Daily);
+        while (product.CanPurchase()) product.OnPurchased();
+        Wait(TimeSpan.FromHours(16));
+        Logic.Shop.RefreshShopDatas();
+        Assert.True(product.CanPurchase());
+        // Otherwise it would be filled up again and again until the next day.
+        Assert.Equal(Monday.Date.AddDays(1), product.activateAt);
+    }
+
+    [Theory]
+    [InlineData(1, "Shop_1400100_1")]
+    [InlineData(2, "Shop_1400100_2")]
+    [InlineData(4, "Shop_1400100_2")]
+    public void OffersAreAsDearAsWhatThePlayerBuys(int tier, string key)
+    {
+        JsonHelper.DeserializeObjectOverwrite($$"""{"m_Tier":{{tier}}}""", User.Shop.PST);
+        Assert.Equal(key, Logic.Shop.GetProductForTier("ShopOffer_1400100").Key);
+    }
+}
