@@ -16,6 +16,7 @@ public partial class UIArtifactElement : IWidget
         }.ShownBy(out togglerSell),
         Look.Badge().As(out objRedDot),
     };
+
     /// <summary>In another size.</summary>
     /// <param name="seen">The scale of all together, what lies around it included: texts stay readable.</param>
     public static SceneObject Scaled(Place place, float scale, float seen, out UIArtifactElement element)

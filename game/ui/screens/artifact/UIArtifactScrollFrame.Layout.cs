@@ -11,7 +11,14 @@ public partial class UIArtifactScrollFrame : IWidget
         {
             this,
             new RowLayout { Widths = Sizing.Fill, Heights = Sizing.Fill },
-            uiArtifactElements.Select((_, i) => UIArtifactElement.Scaled(Place.Left(0, 0), CellScale, CellScale * ShownAt, out uiArtifactElements[i])),
+            uiArtifactElements.Select((_, i) => Stone(i)),
         };
+    }
+
+    SceneObject Stone(int number)
+    {
+        var stone = UIArtifactElement.Scaled(Place.Left(0, 0), CellScale, CellScale * ShownAt, out uiArtifactElements[number]);
+        uiArtifactElements[number].SceneObject.Name = "Stone" + (number + 1);
+        return stone;
     }
 }

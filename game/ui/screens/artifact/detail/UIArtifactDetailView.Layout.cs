@@ -37,7 +37,7 @@ public partial class UIArtifactDetailView : IWidget
         new RowLayout { Spacing = 6, Widths = Sizing.Preferred, Align = Align.Center },
         Tool("StoneBroken", OnClickRemove).Named("Remove").Wide(58),
         Tool("Hammer", OnClickUpgrade).Named("Upgrade").Wide(58),
-        Look.MainButton(Place.Left(0, 46), LocalizeKey.Localize_ArtifactEquipment_4, OnClickEquip).Named("Equip").Wide(132).As(out objEquip),
+        Look.MainButton(Place.Left(0, 46), LocalizeKey.Localize_ArtifactEquipment_4, OnClickEquip).Named("PutOn").Wide(132).As(out objEquip),
     };
 
     /// <summary>A low button with a large picture.</summary>

@@ -18,6 +18,7 @@ public partial class UICreatureInfoPopup
             {
                 Figure(),
                 Look.Tabs(Place.Fill.Inset(FigureWidth + Between, 0, 0, 0), selector = new(),
+                    (LocalizeKey.Localize_ArtifactEquipment_1, new UICreatureInfoNavPanelEquip()),
                     (LocalizeKey.Localize_Common_Skill, new UICreatureInfoNavPanelSkill())),
             }),
     ];
