@@ -1,0 +1,44 @@
+using KOL.Vantor.Table;
+
+namespace Tests;
+
+public class ConfusionTests : SkillFixture
+{
+    public ConfusionTests()
+    {
+        Give(
+        [
+            new() { Key = "Bite", skillType = SkillType.BasicAttack, actions = ["Bite"], aiSearchTarget = AISearchTarget.NearestEnemy },
+            new() { Key = "Storm", skillType = SkillType.Active, actions = ["Storm"], aiSearchTarget = AISearchTarget.NearestEnemy, cancelTiming = SkillCancelTiming.CC },
+        ], [Strike("Bite"), new() { Key = "Storm", actionType = SkillActionType.Instant, actionTarget = "Near", effects = ["Strike"], effectDuration = 1.5f, effectCycle = 0.5f }]);
+        Tables.Set(new TableBuff([new() { Key = "Dizzy", type = BuffType.Status, buffKind = BuffKind.Debuff, group = "DIZZY", status = Status.Confusion }]));
+    }
+
+    static int HitsWithin(Creature target, float seconds)
+    {
+        var before = target.DamageTakenCount;
+        Loop.Run(seconds);
+        return target.DamageTakenCount - before;
+    }
+
+    [Fact]
+    public void TheConfusedAttackTheirFriendsUntilTheyComeTo()
+    {
+        var caster = Caster();
+        var (friend, enemy) = (Place(Team.Player1, -1, health: 1000), Enemy(1));
+        caster.TakeBuff(enemy, "Dizzy", 3, 0);
+        Assert.Equal((true, 0), (HitsWithin(friend, 2.5f) > 0, enemy.DamageTakenCount));
+        Loop.Run(1);
+        Assert.Equal((0, true), (HitsWithin(friend, 3), enemy.DamageTakenCount > 0));
+    }
+
+    [Fact]
+    public void ASkillThatConfusionInterruptsDoesNotGoOn()
+    {
+        var (caster, enemy) = (Place(Team.Player1, Vector3.Zero, [0, 1]), Enemy(1));
+        caster.SkillSystem.FillEnergy();
+        Assert.Equal(1, HitsWithin(enemy, 0.2f));
+        caster.TakeBuff(enemy, "Dizzy", 2, 0);
+        Assert.Equal(0, HitsWithin(enemy, 1.8f));
+    }
+}
