@@ -17,7 +17,6 @@ public partial class UITestManager : MonoSingletonWithCreateDontDestory<UITestMa
         (Key.F5, false, MailGold),
         (Key.S, true, () => Open(nameof(UISimulatorFormationPopup), new UISimulatorFormationPopupParam())),
         (Key.D, true, () => Open("UIPvPUserPopup")),
-        (Key.R, true, ShowAnother),
         (Key.D1, true, DressSomebody),
         (Key.D2, true, () => Open(nameof(UIArtifactBoxTestPopup), new UIArtifactBoxTestPopupParam())),
         (Key.D3, true, () => GiveRewards(DungeonStageKey.DungeonStage_0101)),
