@@ -43,6 +43,6 @@ public class CommandLine : Component
         var line = Lines[next++];
         if (!Console.RunCommand(line)) EngineLog.Error($"The console knows no command for \"{line}\".");
         // Nobody is there to read what came.
-        UIPopupManager.Instance.ClosePopup<UIRewardPopup>();
+        while (UIPopupManager.Instance.IsOpen<UIRewardPopup>()) UIPopupManager.Instance.ClosePopup<UIRewardPopup>();
     }
 }

@@ -39,6 +39,17 @@ public partial class CheatSystem
     void AddBeer(string arg) => Grant(OfType(CurrencyType.Exp), ToAmount(arg));
     void AddChicken(string arg) => Grant(Table.CreatureRank.Values.Select(static rank => rank.currencyKey).Where(static key => !string.IsNullOrEmpty(key)), ToAmount(arg));
 
+    /// <summary>Enough of everything to try how creatures grow.</summary>
+    public void SetTestEnvironment()
+    {
+        AddBeer("10000000");
+        AddPotion("10000000");
+        AddChicken("100");
+        AddCurrency("Currency_Gold 100000000");
+        AllCreature();
+        TaskManager.Instance.UpdateStaticQuest();
+    }
+
     void CreateArtifact(string arg)
     {
         var rewards = RewardManager.Instance.ClearRewards();

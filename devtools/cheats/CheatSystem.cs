@@ -46,6 +46,7 @@ public partial class CheatSystem : CheatBase
         AddCommand(CreateArtifact);
         AddCommand(AddAreaSymbol, CheatSystemArgs.AreaSymbols);
         AddCommand(Jolup);
+        AddCommand(SetTestEnvironment);
         AddCommand(DefaultLanguage, CheatSystemArgs.Languages);
         AddCommand(ResolveBeginner);
         AddCommand(ResolveIntermediate);

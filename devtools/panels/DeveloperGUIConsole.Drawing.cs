@@ -20,7 +20,7 @@ public partial class DeveloperGUIConsole
             Buttons(("Field before", OnStagePrevClick), ("Next field", OnStageNextClick), ("Remove all", OnRemoveAllClick));
             Buttons(("Slower", () => OnTimeScaleAdd(-0.5f)), ("Usual speed", () => OnTimeScaleSet(1)), ("Faster", () => OnTimeScaleAdd(0.5f)));
             Buttons(("+1 hour", () => AddTimeSpan(3600)), ("+1 day", () => AddTimeSpan(86400)), ("-1 day", () => AddTimeSpan(-86400)));
-            Buttons(("Beginner mission", OnBeginnerClick), ("Next mission", OnIntermediateClick), ("Close", OnExitClick));
+            Buttons(("Beginner mission", OnBeginnerClick), ("Next mission", OnIntermediateClick), ("All for growth", SetTestEnvironment));
             DrawSides();
             using (DebugGui.Row())
             {
@@ -28,6 +28,7 @@ public partial class DeveloperGUIConsole
                 amount = DebugGui.Field(amount, width: 90);
                 if (DebugGui.Button("Give")) AddItem(item, amount);
             }
+            if (DebugGui.Button("Close")) OnExitClick();
             using (DebugGui.Scroll(ref scrolled))
                 foreach (var row in creatures.Chunk(ButtonsInRow)) Buttons([.. row.Select(creature => (Localize.Get(Table.CreatureEvo.GetDataByAscend(creature.Key, 0).name), (Action)(() => AddCreature(creature.Key))))]);
         }

@@ -34,6 +34,7 @@ public partial class DeveloperGUIConsole : Component
     public void Invulernable(Creature creature, bool enabled) => Mark(creature, BuffKey.Buff_000101, enabled);
     public void Disarmed(Creature creature, bool enabled) => Mark(creature, BuffKey.Buff_000201, enabled);
 
+    public void SetTestEnvironment() => Console.RunCommand(nameof(CheatSystem.SetTestEnvironment));
     public void OnBeginnerClick() => CheatSystem.ResolveBeginner();
     public void OnIntermediateClick() => CheatSystem.ResolveIntermediate();
 
