@@ -87,8 +87,14 @@ public partial class UIInboxPopup : BaseUIPopup, IListSource, IEventListener
         while (true)
         {
             yield return Wait.RealSeconds(1);
-            if (User.Mail.OnCheckExpiredMail()) ShowChanged();
-            else scroller.Refresh();
+            if (User.Mail.OnCheckExpiredMail())
+            {
+                ShowChanged();
+                continue;
+            }
+            // Others may have come.
+            Refresh();
+            scroller.Refresh();
         }
     }
 

@@ -102,7 +102,14 @@ public partial class UICreatureInfoPopup : BaseUIPopup<UICreatureInfoPopupParam>
         if (!User.Creature.IsPet(Data.Guid)) UIPopupManager.Instance.OpenPopup<UIChangePetPopup>(new UIChangePetPopupParam(Data.Guid));
     }
 
-    public void OnBtnIndexInfo() => UIPopupManager.Instance.OpenPopup<UICreatureIndexInfoPopup>(new UICreatureIndexInfoPopupParam(User.CreatureIndex.GetCreatureIndexData(Data.Key)));
+    /// <summary>Who closes the book comes back to the same creature.</summary>
+    public void OnBtnIndexInfo()
+    {
+        var creature = Data;
+        OnClosePopup();
+        UIPopupManager.Instance.OpenPopup<UICreatureIndexInfoPopup>(new UICreatureIndexInfoPopupParam(User.CreatureIndex.GetCreatureIndexData(creature.Key)))
+            .SetCloseCallBack(() => UIPopupManager.Instance.OpenPopup<UICreatureInfoPopup>(new UICreatureInfoPopupParam(creature)));
+    }
 
     public void OnBtnGrowth()
     {
