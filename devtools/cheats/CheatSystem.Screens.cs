@@ -18,14 +18,6 @@ public partial class CheatSystem
 
     void OpenCurrencyLack(string arg) => UIPopupManager.Instance.OpenPopup<UICurrencyLackPopup>(new UICurrencyLackPopupParam { currencyData = User.Currency.GetCurrencyData(ToString(arg, 0)) });
 
-    /// <summary>Makes an offer new again.</summary>
-    void AddPackageInternal(string arg)
-    {
-        if (User.Shop.GetShopData(ToString(arg, 0)) is not { } product) return;
-        product.activateAt = FixedDateTime.UtcNow;
-        UIMenuManager.Instance.UpdateLimitTimeOffers();
-    }
-
     void AddAreaSymbol(string arg)
     {
         User.Stage.AddAreaSymbol(ToString(arg, 0));

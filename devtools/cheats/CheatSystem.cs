@@ -35,6 +35,8 @@ public partial class CheatSystem : CheatBase
         AddCommand(KillSelf);
         AddCommand(AllClearDungeons);
         AddCommand(AddPackageInternal, CheatSystemArgs.LimitedPackages);
+        AddCommand(ShopOffer);
+        AddCommand(ShopOfferAll);
         AddCommand(OpenCurrencyLack, CheatSystemArgs.LackCurrencies);
         AddCommand(AddSkillBook);
         AddCommand(AddChicken);
@@ -47,6 +49,7 @@ public partial class CheatSystem : CheatBase
         AddCommand(AddAreaSymbol, CheatSystemArgs.AreaSymbols);
         AddCommand(Jolup);
         AddCommand(SetTestEnvironment);
+        AddCommand(StockPackage);
         AddCommand(DefaultLanguage, CheatSystemArgs.Languages);
         AddCommand(ResolveBeginner);
         AddCommand(ResolveIntermediate);

@@ -100,6 +100,18 @@ public class ConsoleTests : PlayerTests
     }
 
     /// <summary>Who writes somewhere else means the letter.</summary>
+    /// <summary>Whatever offer there is can be looked at, and none comes twice.</summary>
+    [Fact]
+    public void EachOfferCanBeBrought()
+    {
+        SceneObject.Create("Shop", new PackageManager());
+        Enter("ShopOfferAll");
+        var offers = User.Shop.Products.Select(static product => product.TableShopData.offerKey).ToList();
+        Assert.Equal(KOL.Vantor.Table.Table.Shop.Values.Select(static row => row.offerKey).Distinct().Order(), offers.Order());
+        Enter("StockPackage " + offers[0]);
+        Assert.Equal(offers.Count, User.Shop.Products.Count);
+    }
+
     [Fact]
     public void TheKeyOpensNothingWhileSomebodyWrites()
     {
