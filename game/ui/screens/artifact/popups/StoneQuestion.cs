@@ -9,10 +9,18 @@ static class StoneQuestion
     /// <summary>Low enough that the player's gold stays in sight.</summary>
     public static SceneObject[] Layout(string title, Action close, params IEnumerable<SceneObject> content)
     {
-        var dialog = Look.Dialog(600, [Look.Header(title), .. content, Look.Close(close)], spacing: 20);
+        var dialog = Look.Dialog(600, [Look.Header(title), .. content.Where(static part => part is not null), Look.Close(close)], spacing: 20);
         dialog.RectTransform.Place = dialog.RectTransform.Place.Offset(0, -32);
         return [Look.Shade(), dialog];
     }
+
+    /// <summary>Why a stone can't be worn.</summary>
+    public static SceneObject[] Refusal(Action close, out UIText title, out UIArtifactElement stone, out UIText reason, SceneObject requirement = null) => Layout(LocalizeKey.Localize_ArtifactEquipment_17, close,
+        Look.Title(Place.TopStrip(40)).As(out title),
+        Stone(out stone),
+        requirement,
+        Look.Body(Place.TopStrip(0)).As(out reason),
+        Look.Buttons(Look.MainButton(Place.Left(230, 72), LocalizeKey.Localize_Common_Confirm, close)));
 
     public static SceneObject Stone(out UIArtifactElement stone) => Row(StoneHeight, Look.Element(Place.Center(104, 108), out stone).Scaled(StoneScale));
 

@@ -9,13 +9,12 @@ public class UIArtifactAllRemovePopupParam(string creatureGuid, Action action)
 }
 
 /// <summary>A creature is about to be given away with the stones that it wears.</summary>
-public class UIArtifactAllRemovePopup : ArtifactTakeOffPopup<UIArtifactAllRemovePopupParam>
+public class UIArtifactAllRemovePopup : BaseUIPopup<UIArtifactAllRemovePopupParam>
 {
+    public UIPrice uiPrice;
     public UISetterCreatureArtifacts stones;
 
     ArtifactData[] artifacs;
-
-    protected override ArtifactData[] Worn => artifacs;
 
     public override void Initialize()
     {
@@ -26,13 +25,19 @@ public class UIArtifactAllRemovePopup : ArtifactTakeOffPopup<UIArtifactAllRemove
         Refresh();
     }
 
+    public override void Refresh()
+    {
+        base.Refresh();
+        uiPrice.Refresh(Logic.Artifact.ArtifactsUnequipCost(artifacs));
+    }
+
     public override void Release()
     {
         if (Param is not null) Param.Action = null;
         base.Release();
     }
 
-    public void OnBtnRemove() => TakeOff(GoOn);
+    public void OnBtnRemove() => StoneRemoval.TakeOff(artifacs, GoOn);
 
     /// <summary>They go with the creature.</summary>
     public void OnBtnDestroy() => GoOn();

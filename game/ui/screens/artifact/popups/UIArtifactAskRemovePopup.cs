@@ -1,23 +1,11 @@
 using KOL.Vantor.Table;
 
-public class UIArtifactAskRemovePopupParam(string guid)
-{
-    public string Guid = guid;
-}
+public class UIArtifactAskRemovePopupParam(string guid) : ArtifactPopupParam(guid);
 
 /// <summary>Asks before a stone is sold.</summary>
-public class UIArtifactAskRemovePopup : BaseUIPopup<UIArtifactAskRemovePopupParam>
+public class UIArtifactAskRemovePopup : ArtifactPopup<UIArtifactAskRemovePopupParam>
 {
     public UIPrice uiPrice;
-
-    ArtifactData m_ArtifactData;
-
-    public override void Initialize()
-    {
-        base.Initialize();
-        m_ArtifactData = User.Artifact.GetData(Param.Guid);
-        Refresh();
-    }
 
     public override void Refresh()
     {
@@ -32,7 +20,7 @@ public class UIArtifactAskRemovePopup : BaseUIPopup<UIArtifactAskRemovePopupPara
         UIPopupManager.Instance.ClosePopup<UIArtifactUpgradePopup>();
     }
 
-    protected override SceneObject[] Layout() => StoneQuestion.Layout(LocalizeKey.Localize_ArtifactEquipment_19, OnClosePopup,
-        Look.Body(Place.TopStrip(0), LocalizeKey.Localize_ArtifactEquipment_20),
+    protected override SceneObject[] Layout() => StoneQuestion.Layout(LocalizeKey.Localize_ArtifactEquipment_20, OnClosePopup,
+        StoneQuestion.Stone(out uiArtifactElement),
         Look.Buttons(StoneQuestion.Cancel(OnClosePopup), StoneQuestion.Earned(LocalizeKey.Localize_ArtifactEquipment_19, out uiPrice, OnBtnSelling)));
 }

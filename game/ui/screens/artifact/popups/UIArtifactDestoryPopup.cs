@@ -1,30 +1,10 @@
 using KOL.Vantor.Table;
 
-public class UIArtifactDestoryPopupParam(string guid)
-{
-    public string Guid = guid;
-}
+public class UIArtifactDestoryPopupParam(string guid) : ArtifactPopupParam(guid);
 
 /// <summary>Asks once more before a stone is gone for good.</summary>
-public class UIArtifactDestoryPopup : BaseUIPopup<UIArtifactDestoryPopupParam>
+public class UIArtifactDestoryPopup : ArtifactPopup<UIArtifactDestoryPopupParam>
 {
-    public UIArtifactElement uiArtifactElement;
-
-    ArtifactData m_ArtifactData;
-
-    public override void Initialize()
-    {
-        base.Initialize();
-        m_ArtifactData = User.Artifact.GetData(Param.Guid);
-        Refresh();
-    }
-
-    public override void Refresh()
-    {
-        base.Refresh();
-        uiArtifactElement.Initialize(m_ArtifactData);
-    }
-
     public void OnBtnDestroy()
     {
         Logic.Artifact.OnDestory(m_ArtifactData);

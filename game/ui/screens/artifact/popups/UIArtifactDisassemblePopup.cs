@@ -1,38 +1,24 @@
 using KOL.Vantor.Table;
 using UI;
 
-public class UIArtifactDisassemblePopupParam(string guid)
-{
-    public string Guid = guid;
-}
+public class UIArtifactDisassemblePopupParam(string guid) : ArtifactPopupParam(guid);
 
 /// <summary>How a stone goes: off its wearer, or for good.</summary>
-public class UIArtifactDisassemblePopup : ArtifactTakeOffPopup<UIArtifactDisassemblePopupParam>
+public class UIArtifactDisassemblePopup : ArtifactPopup<UIArtifactDisassemblePopupParam>
 {
-    public UIArtifactElement uiArtifactElement;
+    public UIPrice uiPrice;
 
     /// <summary>Off for a stone that nobody wears.</summary>
     public ActiveToggler togglerRemove;
 
-    ArtifactData m_ArtifactData;
-
-    protected override ArtifactData[] Worn => [m_ArtifactData];
-
-    public override void Initialize()
-    {
-        base.Initialize();
-        m_ArtifactData = User.Artifact.GetData(Param.Guid);
-        Refresh();
-    }
-
     public override void Refresh()
     {
         base.Refresh();
-        uiArtifactElement.Initialize(m_ArtifactData);
+        uiPrice.Refresh(Logic.Artifact.ArtifactUnequipCost(m_ArtifactData));
         togglerRemove.SetToggle(m_ArtifactData.HasOwner());
     }
 
-    public void OnBtnRemove() => TakeOff(EventName.Rune.OnClickRuneUnEquip, m_ArtifactData.Guid);
+    public void OnBtnRemove() => this.TakeOff([m_ArtifactData], EventName.Rune.OnClickRuneUnEquip, m_ArtifactData.Guid);
 
     public void OnBtnDestroy()
     {

@@ -1,36 +1,23 @@
 using KOL.Vantor.Table;
 
-public class UIArtifactRemovePopupParam(string guid)
-{
-    public string Guid = guid;
-}
+public class UIArtifactRemovePopupParam(string guid) : ArtifactPopupParam(guid);
 
 /// <summary>A stone that somebody wears is to be sold: it comes off first.</summary>
-public class UIArtifactRemovePopup : ArtifactTakeOffPopup<UIArtifactRemovePopupParam>
+public class UIArtifactRemovePopup : ArtifactPopup<UIArtifactRemovePopupParam>
 {
-    public UIArtifactElement uiArtifactElement;
+    public UIPrice uiPrice;
     public UIText textDesc;
-
-    ArtifactData m_ArtifactData;
-
-    protected override ArtifactData[] Worn => [m_ArtifactData];
-
-    public override void Initialize()
-    {
-        base.Initialize();
-        m_ArtifactData = User.Artifact.GetData(Param.Guid);
-        Refresh();
-    }
 
     public override void Refresh()
     {
         base.Refresh();
-        uiArtifactElement.Initialize(m_ArtifactData);
         uiArtifactElement.SetOwner();
-        textDesc.text = Localize.Format(LocalizeKey.Localize_ArtifactEquipment_12, Logic.Artifact.ArtifactUnequipCost(m_ArtifactData).price);
+        var cost = Logic.Artifact.ArtifactUnequipCost(m_ArtifactData);
+        uiPrice.Refresh(cost);
+        textDesc.text = Localize.Format(LocalizeKey.Localize_ArtifactEquipment_12, cost.price);
     }
 
-    public void OnBtnRemove() => TakeOff(() =>
+    public void OnBtnRemove() => StoneRemoval.TakeOff([m_ArtifactData], () =>
     {
         var guid = m_ArtifactData.Guid;
         EventManager.UI.Send(EventName.Rune.OnClickRuneUnEquip, guid);
