@@ -1,11 +1,5 @@
 // What the start of the game calls and nobody has built yet, with the least that it asks. Whoever builds one takes it out of here.
 
-/// <summary>Hatches eggs.</summary>
-public abstract class UIGachaPopup : BaseUIPopup
-{
-    public bool IsPlayingAnimation => false;
-}
-
 public class TutorialManager : Vantor.MonoSingleton<TutorialManager>
 {
     /// <summary>The step that the player is led through, or null.</summary>

@@ -40,5 +40,13 @@ public partial class UILobby : IWidget
     static UIMenu Menu(string icon, string name, string popup, string unlock, BadgeType badge = BadgeType.None, bool isLarge = false) =>
         new() { Icon = icon, Name = name, popupName = popup, m_Key = unlock, Badge = badge, IsLarge = isLarge };
 
-    static IEnumerable<SceneObject> Widgets(UIEntity[] buttons) => buttons.Select(static button => ((IWidget)button).Layout());
+    /// <summary>The way to the hatchery says which egg waits.</summary>
+    static SceneObject WithEgg(SceneObject button)
+    {
+        button.Add(new UIAvailableGachaIndicator().Layout());
+        return button;
+    }
+
+    static IEnumerable<SceneObject> Widgets(UIEntity[] buttons) => buttons.Select(static button =>
+        button is UIMenu { popupName: nameof(UIGachaPopup) } hatchery ? WithEgg(hatchery.Layout()) : ((IWidget)button).Layout());
 }

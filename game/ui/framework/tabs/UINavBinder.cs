@@ -7,9 +7,10 @@ public record struct UINavBinder<StateType>(UINavPanel panel, UINavSelector sele
         if (selector != null) selector.OnInitialize(uiSelector);
     }
 
+    // Pages whose scene has ended are gone, but what they listen to isn't.
     public readonly void OnRelease()
     {
-        if (panel != null) panel.OnRelease();
+        if (panel is not null) panel.OnRelease();
         if (selector != null) selector.OnRelease();
     }
 
@@ -21,7 +22,7 @@ public record struct UINavBinder<StateType>(UINavPanel panel, UINavSelector sele
 
     public readonly void OnExit()
     {
-        if (panel != null) panel.OnExit();
+        if (panel is not null) panel.OnExit();
         if (selector != null) selector.OnExit();
     }
 

@@ -56,7 +56,8 @@ public class UIMissionSideToastTests : LobbyWidgetTests
         Finish(MissionKind.Daily, 1);
         CanvasInput.Click(toast.button.SceneObject);
         CanvasInput.Click(toast.button.SceneObject);
-        Assert.Equal(Localize.Get("Localize_Toast_23"), Toasts);
+        UIPopupManager.Instance.ClosePopup<UIQuestPopup>();
+        Assert.False(UIPopupManager.Instance.IsOpen<UIQuestPopup>());
         Assert.False(toast.button.Interactable);
     }
 

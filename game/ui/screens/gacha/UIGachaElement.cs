@@ -1,0 +1,53 @@
+using KOL.Vantor.Table;
+
+/// <summary>Hatches so many eggs of a kind.</summary>
+public class UIGachaElement : UKolTableItemElement<TableGachaData>, IWidget
+{
+    public int gachaCount = 1;
+    public UIPrice uiPrice;
+
+    /// <summary>For popups that have to close first.</summary>
+    [MayBeMissing] public Action Clicked;
+
+    Price[] m_GachaPrice;
+
+    public override void Initialize(TableGachaData row)
+    {
+        base.Initialize(row);
+        m_GachaPrice = row.GetPrice(gachaCount);
+        OnRefresh();
+    }
+
+    public void OnRefresh() => uiPrice.Refresh(m_GachaPrice[1]);
+
+    /// <summary>Several at once are offered to those who have them.</summary>
+    public void CheckCanPurchase(GachaType gachaType)
+    {
+        if (gachaCount > 1) SceneObject.Active = gachaType != GachaType.Premium && PurchaseManager.CanPurchase(m_GachaPrice[0]);
+    }
+
+    public void OnPurchaseClick()
+    {
+        if (CreatureUtility.HasMaxCreature(gachaCount))
+        {
+            if (!Table.CreatureSlot.IsMaxStep(User.Creature.slotStep)) UIPopupManager.Instance.OpenPopup<UICreatureStorageExpandPopup>();
+            return;
+        }
+        PurchaseManager.Buy(m_GachaPrice, RSN.Gacha, Data.Key, () =>
+        {
+            var results = Logic.Gacha.Execute(Data.Key, gachaCount);
+            RewardManager.Instance.ClearRewards().AddReward(results.ConvertAll(static result => result.RewardData)).Receive(RSN.Gacha, Data.Key);
+            EventManager.Send(EventName.Gacha.StartGacha, results);
+            EventManager.LogEvent.Send(EventName.LogCheckPoint.Gacha, Data.Key, results);
+        });
+    }
+
+    public SceneObject Layout()
+    {
+        var button = Look.PriceButton(Place.Fill, out uiPrice, Clicked ?? OnPurchaseClick).Named("Hatch" + gachaCount);
+        // How many on the left, the price on the right.
+        button.Children[0].RectTransform.AnchorMin = new Vector2(0.4f, 0);
+        button.Add(Look.Number(Place.Fill.Inset(20, 4, 0, 12) with { AnchorMax = new Vector2(0.5f, 1) }, gachaCount == 1 ? LocalizeKey.Localize_Gacha_1 : LocalizeKey.Localize_Gacha_2, Align.Left));
+        return new SceneObject(nameof(UIGachaElement), Place.TopStrip(84)) { this, new LayoutHint { Height = 84 }, button };
+    }
+}

@@ -1,0 +1,122 @@
+using KOL.Vantor.Table;
+using UI;
+
+/// <param name="gachaType">The page that the hatchery goes back to.</param>
+public class UIShopGachaResultPopupParam(GachaType gachaType, List<GachaResultData> gachaResultDatas, TableGachaData tableGachaData)
+{
+    public GachaType GachaType = gachaType;
+    public List<GachaResultData> GachaResultDatas = gachaResultDatas;
+    public TableGachaData TableGachaData = tableGachaData;
+}
+
+/// <summary>Everybody who hatched together: cards turn one after the other, and the rarer they are the longer one may look.</summary>
+public partial class UIShopGachaResultPopup : BaseUIPopup<UIShopGachaResultPopupParam>
+{
+    const int Cards = 10, InARow = 5;
+
+    public Animator animator;
+    public float appearanceStartDelay = 0.5f;
+    public ButtonEx btnSkip;
+    public UIShopGachaResultElement[] uiElements;
+    public UIGachaElement[] uiGachaElements;
+
+    Routine m_Reveal;
+
+    public List<GachaResultData> GachaResultDatas => Param.GachaResultDatas;
+
+    public override CurrencyState[] Currencies => CurrencyState.DefaultEggs;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        UIPopupManager.Instance.ClosePopup<UIGachaPopup>();
+        foreach (var element in uiGachaElements) element.Initialize(Param.TableGachaData);
+        // In time for more eggs.
+        OnPopupClosed += () => UIPopupManager.Instance.OpenPopup<UIGachaPopup>(new UIGachaPopupParam((int)Param.GachaType));
+        Refresh();
+        PlayAnimation(GachaResultDatas);
+    }
+
+    public void PlayAnimation(List<GachaResultData> results)
+    {
+        SoundManager.Instance.OnPlay(SoundKey.Sound_Common_Gacha_Start);
+        for (var i = 0; i < uiElements.Length; i++)
+        {
+            uiElements[i].SceneObject.Active = i < results.Count;
+            if (i < results.Count) uiElements[i].Initialize(results[i]);
+        }
+        foreach (var element in uiGachaElements) element.OnRefresh();
+        Reveal(OneByOne());
+    }
+
+    public void OnBtnSkip() => Reveal(Rest());
+
+    public void OnBtnGacha()
+    {
+        OnClosePopup();
+        uiGachaElements[0].OnPurchaseClick();
+    }
+
+    void Reveal(IEnumerator<Wait> cards)
+    {
+        StopRoutine(m_Reveal);
+        m_Reveal = StartRoutine(cards);
+    }
+
+    IEnumerator<Wait> OneByOne()
+    {
+        btnSkip.Interactable = false;
+        yield return Wait.RealSeconds(appearanceStartDelay);
+        btnSkip.Interactable = true;
+        for (var i = 0; i < uiElements.Length; i++)
+        {
+            if (!uiElements[i].SceneObject.Active) continue;
+            uiElements[i].PlayAnimation();
+            if (i < uiElements.Length - 1) yield return Wait.RealSeconds(Table.Rarity.GetData(uiElements[i].GachaResultData.Data.rarity).gachaInterval);
+        }
+        End();
+    }
+
+    IEnumerator<Wait> Rest()
+    {
+        btnSkip.Interactable = false;
+        foreach (var element in uiElements)
+        {
+            if (!element.SceneObject.Active || !element.IsWaiting) continue;
+            element.PlayAnimation();
+            yield return Wait.RealSeconds(appearanceStartDelay);
+        }
+        End();
+    }
+
+    void End()
+    {
+        btnSkip.Interactable = false;
+        animator.Fire("END");
+    }
+
+    protected override SceneObject[] Layout()
+    {
+        uiGachaElements = [new() { gachaCount = Cards, Clicked = OnBtnGacha }];
+        return
+        [
+            Look.Shade(),
+            Look.Screen(1080, LocalizeKey.Localize_Gacha_6, OnClosePopup,
+                new SceneObject("Cards", Place.Fill.Inset(30, 92, 30, 112))
+                {
+                    new GridLayout { CellSize = new Vector2(178, 194), Spacing = new Vector2(22, 12), Align = Align.Center },
+                    Look.Elements(Cards, out uiElements),
+                },
+                Look.QuietButton(Place.BottomLeft(200, 66).Offset(40, 28), LocalizeKey.Localize_Common_Skip, OnBtnSkip).Named("Skip").As(out btnSkip),
+                new SceneObject("Again", Place.BottomRight(340, 84).Offset(-40, 20))
+                {
+                    new Animator
+                    {
+                        new AnimatorState("Wait", new Clip("Wait").Scale((0, 0))) { StateChange.To("Come").On("END") },
+                        new AnimatorState("Come", new Clip("Come").Ease(Ease.OutBack).Scale((0, 0), (0.3f, 1))),
+                    }.As(out animator),
+                    uiGachaElements[0].Layout(),
+                }),
+        ];
+    }
+}
