@@ -46,6 +46,13 @@ public static class LayoutParts
         return part;
     }
 
+    /// <summary>Known to the tutorial by a name of content/tutorial.md.</summary>
+    public static SceneObject Tagged(this SceneObject part, string name)
+    {
+        part.Add(new Tag());
+        return part.Named(name);
+    }
+
     /// <summary>What a row that asks its parts gives it.</summary>
     public static SceneObject Wide(this SceneObject part, float width)
     {

@@ -19,6 +19,7 @@ public partial class UIArtifactScrollFrame : IWidget
     {
         var stone = UIArtifactElement.Scaled(Place.Left(0, 0), CellScale, CellScale * ShownAt, out uiArtifactElements[number]);
         uiArtifactElements[number].SceneObject.Name = "Stone" + (number + 1);
+        if (number == 0) stone.Add(new SceneObject("Cell_Artifact", Place.Fill) { new Tag { targetObject = uiArtifactElements[0].SceneObject } }.SwitchedOff().As(out objFirst));
         return stone;
     }
 }

@@ -3,6 +3,9 @@ public partial class UIArtifactScrollFrame : ListCell
 {
     public UIArtifactElement[] uiArtifactElements;
 
+    /// <summary>Leads the tutorial to the first stone of a list.</summary>
+    public SceneObject objFirst;
+
     /// <summary>Places that are left stay empty.</summary>
     public void Initialize(IReadOnlyList<ArtifactData> artifacts, bool isSelling, UISelectArtifactData selectData, IReadOnlySet<string> sellGroup)
     {

@@ -36,8 +36,8 @@ public partial class UIArtifactDetailView : IWidget
     {
         new RowLayout { Spacing = 6, Widths = Sizing.Preferred, Align = Align.Center },
         Tool("StoneBroken", OnClickRemove).Named("Remove").Wide(58),
-        Tool("Hammer", OnClickUpgrade).Named("Upgrade").Wide(58),
-        Look.MainButton(Place.Left(0, 46), LocalizeKey.Localize_ArtifactEquipment_4, OnClickEquip).Named("PutOn").Wide(132).As(out objEquip),
+        Tool("Hammer", OnClickUpgrade).Tagged("Button_Upgrade").Wide(58),
+        Look.MainButton(Place.Left(0, 46), LocalizeKey.Localize_ArtifactEquipment_4, OnClickEquip).Tagged("Button_Equip").Wide(132).As(out objEquip),
     };
 
     /// <summary>A low button with a large picture.</summary>

@@ -88,6 +88,7 @@ public partial class UIArtifactScrollerView : UIScrollerBaseView<ArtifactData>
         }
         var row = (UIArtifactScrollFrame)scroller.TakeCell(cellView);
         row.Initialize(((ArtifactItemGroupItem)m_scrollItems[dataIndex]).Items, m_IsSelling, m_SelectArtifactData, uiRuneSell.SellGroup);
+        row.objFirst.Active = dataIndex == m_scrollItems.FindIndex(static item => !item.IsHeader);
         m_OnSelect -= row.OnSelect;
         m_OnSelect += row.OnSelect;
         return row;

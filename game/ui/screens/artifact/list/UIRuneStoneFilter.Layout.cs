@@ -1,4 +1,5 @@
 using KOL.Vantor.Table;
+using UI;
 
 public partial class UIRuneStoneFilter : IWidget
 {
@@ -62,8 +63,8 @@ public partial class UIRuneStoneFilter : IWidget
         var group = new UIFilterPrioritySlotGroup { statTogglers = [.. Stats.Select(stat => new UIFilterStatToggler { statType = stat, optionBox = box, iconSprite = icons })] };
         return FilterLayout.Group(group, LocalizeKey.Localize_RunestoneFilter_Wanted, FilterLayout.Grid(Words, group.statTogglers.Select(static stat =>
             FilterLayout.Choice(stat, EventName.RuneTypeFilter.OnClickPriority,
-                Stat(Table.Stat.GetData(stat.statType).icon, Table.Stat.GetData(stat.statType).abbreviation),
-                Look.Icon(Place.Right(22, 30).Offset(-3, 1), "Priority_0").As(out stat.imageIcon)))));
+                Stat(Table.Stat.GetData(stat.statType).icon, Table.Stat.GetData(stat.statType).abbreviation, room: 24),
+                Look.Icon(Place.Right(22, 30).Offset(-3, 1), "Priority_0").As(out stat.imageIcon)).Named(stat.statType.ToString()))));
     }
 
     static SceneObject Numbers(string title, string message, IEnumerable<int> numbers, Vector2 size, Func<int, SceneObject> content)
@@ -88,6 +89,8 @@ public partial class UIRuneStoneFilter : IWidget
         var parts = Table.ArtifactParts.Values;
         header.stringTogglers = mainStatSlots = [.. Keys(parts.SelectMany(static part => part.mainOptions)).Select(static key => new UIFilterStringToggler { key = key })];
         header.runeOptionFilters = subStatSlots = [.. Keys(parts.SelectMany(static part => part.subOptions)).Select(static key => new UIFilterRuneOptionFilter { key = key })];
+        var main = Choices(mainStatSlots, EventName.RuneTypeFilter.OnClickMainOption).ShownBy(out header.mainStatToggler);
+        var sub = Choices(subStatSlots, EventName.RuneTypeFilter.OnClickSubOption).ShownBy(out header.subStatToggler);
         return new SceneObject("Options", Place.TopStrip(0))
         {
             header,
@@ -96,16 +99,25 @@ public partial class UIRuneStoneFilter : IWidget
             new SceneObject("Sections", Place.TopStrip(50))
             {
                 new RowLayout { Spacing = 8, Widths = Sizing.Fill },
-                Section(LocalizeKey.Localize_RunestoneFilter_4, header.OnBtnMainStat).Named("MainStat"),
-                Section(LocalizeKey.Localize_RunestoneFilter_5, header.OnBtnSubStat).Named("SubStat"),
+                Section(LocalizeKey.Localize_RunestoneFilter_4, header.mainStatToggler, header.OnBtnMainStat).Named("MainStat"),
+                Section(LocalizeKey.Localize_RunestoneFilter_5, header.subStatToggler, header.OnBtnSubStat).Named("SubStat"),
             },
-            Choices(mainStatSlots, EventName.RuneTypeFilter.OnClickMainOption).ShownBy(out header.mainStatToggler),
-            Choices(subStatSlots, EventName.RuneTypeFilter.OnClickSubOption).ShownBy(out header.subStatToggler),
+            main,
+            sub,
             new SceneObject("Room", Place.TopStrip(8)).SwitchedOff().As(out header.objEmpty),
         };
     }
 
-    static SceneObject Section(string title, Action clicked) => Look.QuietButton(Place.Left(0, 50), title, clicked);
+    /// <summary>Bright while it is open.</summary>
+    static SceneObject Section(string title, ActiveToggler isOpen, Action clicked)
+    {
+        var open = new SceneObject("Open", Place.Fill) { new Image { Sprite = Look.Art("ButtonMain"), TakesPointer = false } }.SwitchedOff();
+        isOpen.group.Add(open);
+        var button = Look.QuietButton(Place.Left(0, 50), clicked: clicked);
+        button.Add(open);
+        button.Add(Look.Number(Place.Fill.Inset(8, 4, 8, 11), title));
+        return button;
+    }
 
     static IEnumerable<string> Keys(IEnumerable<string> options) => options.Distinct().Order(StringComparer.Ordinal);
 
@@ -115,9 +127,9 @@ public partial class UIRuneStoneFilter : IWidget
         return FilterLayout.Choice(option, message, Stat(row.icon, row.abbreviation + (row.modeType == StatModType.ArtifactPer ? " %" : "")), Dim(option));
     }));
 
-    static SceneObject Stat(string icon, string name)
+    static SceneObject Stat(string icon, string name, float room = 2)
     {
-        var text = Look.Number(Place.Fill.Inset(30, 0, 24, 3), align: Align.Left);
+        var text = Look.Number(Place.Fill.Inset(30, 0, room, 3), align: Align.Left);
         text.Get<Label>().Text = name;
         return new SceneObject("Stat", Place.Fill) { Look.Icon(Place.Left(25, 25).Offset(3, 1), icon), text };
     }

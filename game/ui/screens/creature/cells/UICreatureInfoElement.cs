@@ -1,7 +1,9 @@
 /// <summary>A creature of the list beside its details. A press shows it there.</summary>
-public partial class UICreatureInfoElement : UIItemElementBase
+public partial class UICreatureInfoElement : UIItemElementBase, IKeyIndexer
 {
     public UICreatureFrameElement uiCreatureFrameElement;
+
+    public string Key => m_data?.GetKey();
 
     public override void Initialize(IGrowthScrollData data)
     {

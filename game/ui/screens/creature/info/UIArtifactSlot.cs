@@ -17,6 +17,12 @@ public partial class UIArtifactSlot : Component, IKeyIndexer
     public Image imageStar;
     public UIText textLimitLevel;
 
+    /// <summary>What is touched while nothing is worn.</summary>
+    public SceneObject objPlace;
+
+    /// <summary>Leads the tutorial to what can be touched here.</summary>
+    public Tag tag;
+
     static readonly HashSet<string> nothingForSale = [];
 
     ArtifactData m_ArtifactData;
@@ -31,6 +37,7 @@ public partial class UIArtifactSlot : Component, IKeyIndexer
         objEmpty.Active = isAllowed && m_ArtifactData is null;
         objLock.Active = !isAllowed;
         slot.SceneObject.Active = m_ArtifactData is not null;
+        tag.targetObject = m_ArtifactData is null ? objPlace : slot.SceneObject;
         if (m_ArtifactData is not null) slot.Initialize(m_ArtifactData);
         if (isAllowed) return;
         textLimitLevel.text = Logic.Artifact.GetEquipAscendLevel(partType).ToString();

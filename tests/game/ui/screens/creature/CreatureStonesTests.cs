@@ -100,6 +100,23 @@ public class CreatureStonesTests : WorldTests
         Assert.False(moon.HasOwner());
     }
 
+    /// <summary>The tutorial leads from mark to mark.</summary>
+    [Fact]
+    public void MarksLeadToTheFirstStone()
+    {
+        Undress();
+        foreach (var other in User.Artifact.GetDatas(ArtifactPartType.All)) User.Artifact.Remove(other);
+        var stone = Own(ArtifactPartType.Triangle);
+        var first = Popup.uiCreatureScrollerView.GetFirstCreatureData().Guid;
+        foreach (var (mark, key) in new[] { ("Cell_Creature", first), ("Slot_Artifact", "Triangle"), ("Cell_Artifact", ""), ("Button_Equip", ""), ("Slot_Artifact", "Triangle"), ("Slot_Artifact", "Triangle"), ("Button_Upgrade", "") })
+        {
+            Loop.Run(0.1f);
+            CanvasInput.Click(TagManager.Find(mark, key).TargetObject);
+        }
+        Assert.Equal(first, stone.ownerGuid);
+        Assert.NotNull(Ask<UIArtifactUpgradePopup>());
+    }
+
     [Fact]
     public void TheOtherFamilyBeginsWithAnEmptyFilter()
     {
@@ -109,6 +126,37 @@ public class CreatureStonesTests : WorldTests
         SlotOf(ArtifactPartType.Star).OnBtnSlot();
         Assert.True(List.IsSameSelectType(ArtifactPartType.CrestStone));
         Assert.Equal((0, ""), (List.m_Filter.data.rarity, Chosen.UnequipSelected));
+    }
+
+    [Fact]
+    public void AChosenShapeTakesBackWhatItCantHave()
+    {
+        SlotOf(ArtifactPartType.Heart).OnBtnSlot();
+        List.OnBtnFilter();
+        var filter = List.m_Filter;
+        var attack = filter.mainStatSlots.Single(option => option.key == Table.ArtifactParts.GetData(ArtifactPartType.Triangle).mainOptions[0]);
+        attack.OnBtn();
+        filter.runeTypeSlots.Single(slot => slot.runeType == ArtifactPartType.Triangle).OnBtn();
+        Assert.Equal((true, false), (attack.IsOn, attack.objDim.Active));
+
+        filter.runeTypeSlots.Single(slot => slot.runeType == ArtifactPartType.Triangle).OnBtn();
+        filter.runeTypeSlots.Single(slot => slot.runeType == ArtifactPartType.Heart).OnBtn();
+        Assert.Equal((false, true), (attack.IsOn, attack.objDim.Active));
+        Assert.Empty(filter.data.mainOptions);
+    }
+
+    /// <summary>They are shown once more, and count as seen from then on.</summary>
+    [Fact]
+    public void NewStonesAreShownOnce()
+    {
+        SlotOf(ArtifactPartType.Heart).OnBtnSlot();
+        List.OnBtnFilter();
+        Loop.Run(0.1f);
+        var fresh = User.Artifact.runeStone.Values.Count(stone => stone.IsNew && !stone.HasOwner());
+        List.m_Filter.newItemToggler.OnBtn();
+        Assert.Equal((fresh, false), (List.sorting.GetData(null).Count, User.Artifact.HasNewItemData(ArtifactPartType.RuneStone)));
+        List.m_Filter.newItemToggler.OnBtn();
+        Assert.True(List.m_Filter.newItemToggler.objDim.Active);
     }
 
     [Fact]
