@@ -95,7 +95,7 @@ public partial class UIBattleFormationPopup : BaseUIPopup<UIBattleFormationPopup
 
     public void OnSuperRaidInfoClick() => UIToast.Show(Localize.Get(LocalizeKey.Localize_Toast_20));
 
-    public void OnBossGuideClick() => UIPopupManager.Instance.TryOpenPopup("UIBossGuidePopup", GameModeData.Key);
+    public void OnBossGuideClick() => UIPopupManager.Instance.OpenPopup<UIBossGuidePopup>(new UIBossGuidePopupParam(GameModeData.Key));
 
     public void OnExitClick()
     {
