@@ -10,6 +10,9 @@ public class ScrollView : Component, IDraggable, IWheelTarget
     Vector2 velocity, wheelLeft, held, last;
     bool isHeld;
 
+    /// <summary>Somebody drags it.</summary>
+    public bool IsHeld => isHeld;
+
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
 

@@ -3,6 +3,9 @@ public static partial class Logic
     // The screens take the price before they call these.
     public static partial class Market
     {
+        /// <summary>It is open, and the goods are still there. Ask before the price is paid.</summary>
+        public static bool CanPurchase(MarketSlot slot) => User.Market.IsOpened(slot) && !slot.IsSoldOut;
+
         public static void Purchase(MarketSlot data)
         {
             User.Market.Purchase(data);

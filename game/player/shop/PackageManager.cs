@@ -45,8 +45,6 @@ public class PackageManager : Vantor.MonoSingleton<PackageManager>
     public void Offer(ShopData shopData)
     {
         var popup = shopData.TableShopData.type == ShopType.Flash ? "UIShopFlashPopup" : "UIShopLobbyOfferPopup";
-        // These screens are still to come.
-        if (UIResource.Get(popup) is null) return;
         m_LastOfferProduct = shopData;
         m_LastOfferedAt = FixedDateTime.UtcNow;
         UIPopupManager.Instance.OpenPopup(popup, new UIShopPackageParam(shopData, ShopPackageOpenState.ForceOpen, OfferCloseProcess));

@@ -15,6 +15,7 @@ public partial class UILobby : IWidget
             (uiMission = new UIMission { popupName = "UIMissionPopup", m_Key = UnlockKey.Unlock_Mission }).Layout(),
             new SceneObject("Side", Place.TopRight(130, 520).Offset(-12, -84)) { new ColumnLayout { Spacing = 10, Align = Align.Top }, Widgets(side) },
             new SceneObject("Foot", Place.BottomRight(760, 112).Offset(-20, 12)) { new RowLayout { Spacing = 8, Align = Align.Right }, Widgets(foot) },
+            new UIProductShortcut().Layout(),
             (uiTopBar = new UITopBar()).Layout(),
         };
     }

@@ -23,11 +23,16 @@ public class UIArtifactDetailMarketPopup : BaseUIPopup<UIArtifactDetailMarketPop
         price.Refresh(m_Data.GetPrice());
     }
 
-    public void OnClickPurchase() => PurchaseManager.Buy(m_Data.GetPrice(), RSN.Market, m_Data.GetName(), () =>
+    public void OnClickPurchase()
     {
-        Logic.Market.Purchase(m_Data);
-        OnClosePopup();
-    });
+        // The goods may have changed meanwhile.
+        if (m_Data.GetArtifact() != m_ArtifactData || !Logic.Market.CanPurchase(m_Data)) OnClosePopup();
+        else PurchaseManager.Buy(m_Data.GetPrice(), RSN.Market, m_Data.GetName(), () =>
+        {
+            Logic.Market.Purchase(m_Data);
+            OnClosePopup();
+        });
+    }
 
     protected override SceneObject[] Layout() => StoneQuestion.Layout(LocalizeKey.Localize_ArtifactEquipment_1, OnClosePopup,
         StoneQuestion.Details(out setter),

@@ -1,0 +1,141 @@
+/// <summary>A shelf with one large product at a time, chosen above it.</summary>
+public abstract class UIShopNavPanelPackageBase : UIShopNavPanelBase
+{
+    protected const float BannerHeight = 140;
+
+    public UIShopBannerScroller bannerScroller;
+
+    protected int m_CurIndex;
+    protected ShopData currentTabData;
+
+    public virtual ShopType shopType => ShopType.Progress;
+    public virtual ShopSortType shopSortType => shopType == ShopType.Limited ? ShopSortType.NewestFirst : ShopSortType.None;
+
+    public List<ShopData> TabDatas => User.Shop.Select(shopType, ShopSubType.None, shopSortType);
+
+    public virtual void OnSelectedProgressTab(EventMessage msg) { }
+
+    public virtual bool HasAnyProduct() => TabDatas.Count > 0;
+
+    public bool HasProduct() => currentTabData is not null && TabDatas.Contains(currentTabData);
+
+    /// <summary>The first one when it is not there any more.</summary>
+    public int FindCurrentProductIndex(ShopData shopData) => Math.Max(0, TabDatas.IndexOf(shopData));
+
+    public void SetCurrentProduct(int index)
+    {
+        var products = TabDatas;
+        if (products.Count > 0) (m_CurIndex, currentTabData) = (index, products[index]);
+    }
+
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        if (!HasAnyProduct()) return;
+        SetCurrentProduct(0);
+        bannerScroller.OnInitialize(shopType, OnRefreshProduct);
+        bannerScroller.OnReloadData(m_CurIndex);
+    }
+
+    public override void OnExit()
+    {
+        base.OnExit();
+        bannerScroller.OnExit();
+    }
+
+    public override void OnRefresh()
+    {
+        base.OnRefresh();
+        bannerScroller.OnRefresh();
+    }
+
+    public void OnRefreshProduct(int index)
+    {
+        SetCurrentProduct(index);
+        OnRefresh();
+    }
+
+    public override void OnEvent(EventMessage msg)
+    {
+        switch (msg.Msg)
+        {
+            case EventName.Shop.OnSelectProgressTab: OnSelectedProgressTab(msg); break;
+            case EventName.Shop.OnRefreshTimer: OnRefreshTimer(); break;
+            case EventName.Shop.OnRefresh:
+                if (!HasProduct() && HasAnyProduct())
+                {
+                    SetCurrentProduct(0);
+                    bannerScroller.OnReloadData(0);
+                }
+                OnRefresh();
+                break;
+        }
+    }
+
+    /// <summary>Another product, because its tab was pressed.</summary>
+    protected bool Chooses(EventMessage msg, out int index)
+    {
+        index = msg.InParams is EventParam<int> chosen ? chosen.item1 : m_CurIndex;
+        return index != m_CurIndex;
+    }
+}
+
+/// <summary>Offers that don't stay.</summary>
+public class UIShopNavPanelLimited : UIShopNavPanelPackageBase
+{
+    public ActiveToggler toggleTab;
+    public UIShopProgressPackageElement shopFrame;
+
+    public override ShopType shopType => ShopType.Limited;
+
+    public override void OnEnter()
+    {
+        // What is hidden can't be laid out.
+        toggleTab.SetToggle(HasAnyProduct());
+        base.OnEnter();
+        if (HasAnyProduct()) OnRefresh();
+    }
+
+    public override void OnRefresh()
+    {
+        base.OnRefresh();
+        toggleTab.SetToggle(HasAnyProduct());
+        if (HasAnyProduct()) shopFrame.Initialize(currentTabData);
+    }
+
+    public override void OnExit()
+    {
+        base.OnExit();
+        shopFrame.Release();
+    }
+
+    public override void OnRefreshTimer() => shopFrame.RefreshTimer();
+
+    public override void OnShortcut(ShopData shopData)
+    {
+        if (HasAnyProduct()) Show(FindCurrentProductIndex(shopData), isForce: true);
+    }
+
+    public override void OnSelectedProgressTab(EventMessage msg)
+    {
+        if (Chooses(msg, out var index)) Show(index, isForce: false);
+    }
+
+    void Show(int index, bool isForce)
+    {
+        SetCurrentProduct(index);
+        shopFrame.Initialize(currentTabData);
+        bannerScroller.SnapToItemByClick(m_CurIndex, isForce);
+    }
+
+    public override SceneObject Layout() => new(nameof(UIShopNavPanelLimited), Place.Fill)
+    {
+        this,
+        new SceneObject("Offers", Place.Fill)
+        {
+            Look.Element(Place.TopStrip(BannerHeight).Inset(16, 0, 16, 0).Offset(0, -10), out bannerScroller),
+            new SceneObject("Offer", Place.Bottom(620, 270).Offset(0, 8)) { Look.Element(Place.Center(720, 310), out shopFrame).Scaled(0.85f) },
+        }.ShownBy(out toggleTab),
+        Look.Title(Place.Fill, KOL.Vantor.Table.LocalizeKey.Localize_Shop_NoOffer, color: Look.SoftText).HiddenBy(toggleTab),
+    };
+}

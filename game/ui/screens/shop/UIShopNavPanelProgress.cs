@@ -1,0 +1,104 @@
+using KOL.Vantor.Table;
+
+/// <summary>Packs that pay step by step: one a day, or with the tamer's level.</summary>
+public class UIShopNavPanelProgress : UIShopNavPanelPackageBase
+{
+    public UIShopProgressPackage dailyProgressPackage;
+    public UIShopProgressPackage growthProgressPackage;
+    /// <summary>On for packs that pay each day.</summary>
+    public ActiveToggler togglerPackage;
+
+    public bool IsDailyPackage() => currentTabData is not null
+        && Table.ShopProgressPack.GetDatas(currentTabData.TableShopData.progressPackGroupKey) is [{ requireType: ShopProgressConditionType.LoginDays }, ..];
+
+    public UIShopProgressPackage CurrentPackage() => IsDailyPackage() ? dailyProgressPackage : growthProgressPackage;
+
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        if (!HasAnyProduct()) return;
+        OnRefresh();
+        dailyProgressPackage.Initialize(currentTabData);
+        growthProgressPackage.Initialize(currentTabData);
+    }
+
+    public override void OnRefresh()
+    {
+        base.OnRefresh();
+        if (HasAnyProduct()) ShowCurrent();
+    }
+
+    public override void OnRefreshTimer()
+    {
+        dailyProgressPackage.OnRefreshTimer();
+        growthProgressPackage.OnRefreshTimer();
+    }
+
+    public override void OnSelectedProgressTab(EventMessage msg)
+    {
+        if (Chooses(msg, out var index)) Show(index, isForce: false);
+    }
+
+    public override void OnShortcut(ShopData shopData)
+    {
+        if (HasAnyProduct()) Show(FindCurrentProductIndex(shopData), isForce: true);
+    }
+
+    public void OnBtnPackageGuid() => UIPopupManager.Instance.OpenPopup<UIShopProgressPackageGuidePopup>(new UIShopProgressPackageGuidePopupParam(currentTabData.Key));
+
+    public override bool HasNotification() => TabDatas.Exists(static pack => User.Shop.ProgressPack.HasReceivableReward(pack.TableShopData.progressPackGroupKey));
+
+    void Show(int index, bool isForce)
+    {
+        SetCurrentProduct(index);
+        ShowCurrent();
+        bannerScroller.SnapToItemByClick(m_CurIndex, isForce);
+    }
+
+    void ShowCurrent()
+    {
+        togglerPackage.SetToggle(IsDailyPackage());
+        CurrentPackage().OnRefresh(currentTabData);
+    }
+
+    public override SceneObject Layout() => new(nameof(UIShopNavPanelProgress), Place.Fill)
+    {
+        this,
+        Look.Element(Place.TopStrip(BannerHeight).Inset(16, 0, 16, 0).Offset(0, -10), out bannerScroller),
+        (dailyProgressPackage = new UIShopDailyProgressPackage()).Layout().ShownBy(out togglerPackage),
+        (growthProgressPackage = new UIShopGrowthProgressPackage()).Layout().HiddenBy(togglerPackage),
+    };
+}
+
+/// <summary>A pack with its steps beside it.</summary>
+public abstract class UIShopProgressPackage : Component, IWidget
+{
+    public UIShopProgressPackageElement packageElement;
+    public UIShopProgressScroller progressScroller;
+
+    public virtual void Initialize(ShopData shopData)
+    {
+        packageElement.Initialize(shopData);
+        progressScroller.OnRefresh(shopData);
+    }
+
+    public virtual void OnRefresh(ShopData shopData)
+    {
+        packageElement.Initialize(shopData);
+        progressScroller.OnRefresh(shopData);
+    }
+
+    public void OnRefreshTimer() => packageElement.RefreshTimer();
+
+    public SceneObject Layout() => new(GetType().Name, Place.Fill.Inset(18, 150, 18, 12))
+    {
+        this,
+        new SceneObject("Pack", Place.Left(620, 270)) { Look.Element(Place.Center(720, 310), out packageElement).Scaled(0.85f) },
+        Look.List(Place.Fill.Inset(632, 0, 0, 0), progressScroller = new()).As(out progressScroller.scroller),
+        progressScroller,
+    };
+}
+
+public class UIShopDailyProgressPackage : UIShopProgressPackage;
+
+public class UIShopGrowthProgressPackage : UIShopProgressPackage;

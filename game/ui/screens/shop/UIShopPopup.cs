@@ -1,0 +1,67 @@
+using KOL.Vantor.Table;
+
+/// <summary>Everything that can be bought: the shop and the market.</summary>
+public class UIShopPopup : BaseUIPopup
+{
+    public UIShopNavSwitch selector;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        selector.OnInitialize(null);
+        LOG.FTUES.Send(LOG.FIRST.OPEN_SHOP);
+    }
+
+    public override void Release()
+    {
+        base.Release();
+        selector.OnRelease();
+    }
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        selector.OnRefresh();
+    }
+
+    /// <summary>The tabs stand on the header, so that the shelves have more room.</summary>
+    protected override SceneObject[] Layout() =>
+    [
+        Look.Shade(),
+        Look.Screen(LocalizeKey.Localize_ContentName_Shop, OnClosePopup,
+            Look.Tabs(Place.Fill.Inset(14, 24, 14, 14), selector = new(),
+                (LocalizeKey.Localize_ShopCategory_1, new UIShopGroupNavPanel()),
+                (LocalizeKey.Localize_ShopCategory_2, new UIMarketNavPanel()))),
+    ];
+}
+
+public class UIShopNavSwitch : UINavSwitch<UIShopNavSwitch.State>
+{
+    public enum State
+    {
+        Shop = 0,
+        Market = 1,
+    }
+
+    public override void OnSelect(int selection)
+    {
+        base.OnSelect(selection);
+        ShopTab.Tell<State>(TOUCH_EVENT_TYPE.ShopNav, selection);
+    }
+
+    public void OnSelectShop() => OnSelect(0);
+}
+
+static class ShopTab
+{
+    /// <summary>For the records, also when the tab was open already.</summary>
+    public static void Tell<T>(TOUCH_EVENT_TYPE type, int selection) where T : struct, Enum =>
+        EventManager.LogEvent.Send(EventName.LogCheckPoint.TouchEvent, type, NameOf<T>(selection));
+
+    static string NameOf<T>(int selection) where T : struct, Enum
+    {
+        if (Enum.GetName((T)Enum.ToObject(typeof(T), selection)) is { } name) return name;
+        LogEx.W(Log.to, $"Invalid Shop Tab Selection : {selection}");
+        return "UnknownTabName";
+    }
+}

@@ -1,0 +1,120 @@
+using KOL.Vantor.Table;
+
+/// <summary>A step of a pack: what it pays, and whether that can be taken.</summary>
+public class UIShopProgressPackageRewardElement : ListCell, IWidget
+{
+    const int MostRewards = 2;
+
+    public enum State
+    {
+        None = 0,
+        Receivable = 1,
+        LeftTime = 2,
+        InProgress = 3,
+        Claimed = 4,
+        NotPurchased = 5,
+    }
+
+    public UIText txtCondition;
+    public UIText txtState;
+    public UIText txtLeftTime;
+    public UIItemElement[] elements;
+    /// <summary>On while the player doesn't have the pack.</summary>
+    public ActiveToggler toggleNone;
+    public ActiveToggler toggleRcvable;
+    public ActiveToggler toggleInProgress;
+    public ActiveToggler toggleLeftTime;
+    public ActiveToggler toggleClaimText;
+    public ActiveToggler toggleGroupClaimed;
+    public ActiveToggler togglerNoti;
+
+    TableShopProgressPackData m_Data;
+
+    public ShopProgressPack ProgressPack => User.Shop.ProgressPack.GetData(m_Data.groupKey);
+
+    public void Initialize(TableShopProgressPackData row)
+    {
+        m_Data = row;
+        Refresh();
+    }
+
+    public override void RefreshCellView()
+    {
+        base.RefreshCellView();
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        var state = GetState();
+        txtCondition.text = TableClient.Client(m_Data).GetCondition().Replace('\n', ' ');
+        UIUtility.ActivateElements(elements, m_Data.Rewards, static (_, element, reward) => element.Initialize(reward));
+        RefreshState(state);
+        txtLeftTime.text = ProgressPack is { } pack ? UtilTime.FormatTimeRemaining(pack.GetLeftTimeNextMidnight()) : "";
+        togglerNoti.SetToggle(state == State.Receivable && ProgressPack is not null);
+    }
+
+    public State GetState()
+    {
+        var isLevel = m_Data.requireType == ShopProgressConditionType.AccountLevel;
+        if (ProgressPack is { } pack)
+        {
+            if (pack.IsReceived(m_Data.step)) return State.Claimed;
+            if (!pack.IsClaimableStep(m_Data.step)) return State.InProgress;
+            return pack.IsReached(m_Data.groupKey, m_Data.step) ? State.Receivable : isLevel ? State.InProgress : State.LeftTime;
+        }
+        if (!isLevel) return State.None;
+        if (m_Data.requireParam <= User.Account.Level) return State.Receivable;
+        return m_Data.step == GetCurrentStep() ? State.LeftTime : State.InProgress;
+    }
+
+    public void RefreshState(State state)
+    {
+        if (!Enum.IsDefined(state)) throw new ArgumentOutOfRangeException(nameof(state), state, "A step can't be like that.");
+        toggleNone.SetToggle(ProgressPack is null);
+        toggleRcvable.SetToggle(state == State.Receivable && ProgressPack is not null);
+        toggleInProgress.SetToggle(state == State.InProgress);
+        toggleLeftTime.SetToggle(state == State.LeftTime);
+        toggleClaimText.SetToggle(state == State.Claimed);
+        toggleGroupClaimed.SetToggle(state == State.Claimed);
+        txtState.text = state switch
+        {
+            State.None => "",
+            State.LeftTime or State.InProgress => Localize.Get(ProgressPack is null ? LocalizeKey.Localize_ShopProgress_2 : LocalizeKey.Localize_ShopProgress_1),
+            _ => Localize.Get(LocalizeKey.Localize_ShopProgress_0),
+        };
+    }
+
+    /// <summary>The first step that the tamer's level doesn't exceed; 0 behind the last.</summary>
+    public int GetCurrentStep() => Table.ShopProgressPack.GetDatas(m_Data.groupKey).FirstOrDefault(static row => row.requireParam >= User.Account.Level)?.step ?? 0;
+
+    /// <summary>The pack goes on first: the mail saves, and a save in which the step still waited would pay twice.</summary>
+    public void OnClickClaim()
+    {
+        if (ProgressPack is null || GetState() != State.Receivable) return;
+        var rewards = RewardManager.Instance.ClearRewards().AddReward(m_Data.Rewards).Summary();
+        User.Shop.ProgressPack.OnClaim(m_Data.groupKey);
+        rewards.ReceiveMail(MailType.ShopPurchase, RSN.Shop, m_Data.Key);
+        User.Save();
+        EventManager.UI.Send(EventName.Shop.OnRefresh);
+        NotificationBadge.Notify(BadgeType.ShopGroupProgress);
+    }
+
+    public SceneObject Layout() => new(nameof(UIShopProgressPackageRewardElement), Place.TopStrip(0))
+    {
+        this,
+        Look.Cell(),
+        Look.Number(Place.LeftStrip(130).Offset(12, 0), align: Align.Left).As(out txtCondition),
+        new SceneObject("Rewards", Place.Left(160, 78).Offset(138, 2)) { new GridLayout { CellSize = new Vector2(72, 74), Spacing = new Vector2(6, 0) }, Look.Elements(MostRewards, out elements) },
+        new SceneObject("Waits", Place.RightStrip(130).Offset(-10, 0))
+        {
+            Look.Caption(Place.Fill.Inset(0, 6, 0, 36), color: Look.SoftText).As(out txtState),
+            Look.Number(Place.BottomStrip(36).Offset(0, 6)).As(out txtLeftTime).ShownBy(out toggleLeftTime),
+        }.ShownBy(out toggleInProgress),
+        new SceneObject("Own", Place.Fill).ShownBy(out toggleNone),
+        new SceneObject("Done", Place.Fill).ShownBy(out toggleClaimText),
+        Look.MainButton(Place.Right(124, 60).Offset(-12, 0), LocalizeKey.Localize_ShopProgress_0, OnClickClaim).Named("Step").ShownBy(out toggleRcvable),
+        new SceneObject("Claimed", Place.Fill) { new Image { Sprite = Look.Art("Cell"), Tint = Look.Paper.WithAlpha(0.6f) }, Look.Icon(Place.Right(56, 56).Offset(-44, 0), "Check") }.ShownBy(out toggleGroupClaimed),
+        Look.Badge().ShownBy(out togglerNoti),
+    };
+}
