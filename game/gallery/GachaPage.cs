@@ -21,3 +21,8 @@ public class CreatureInfoMiniGachaPage : PopupPage<UICreatureInfoMiniGachaPopup>
 {
     protected override object Param => new UICreatureInfoMiniGachaPopupParam("Creature_10026", Table.Gacha.GetData(GachaKey.Gacha_Basic_1), 0);
 }
+
+public class ShopGachaGetSequencePage : PopupPage<UIShopGachaGetSequencePopup>
+{
+    protected override object Param => new UIShopGachaGetSequencePopupParam(new GachaResultData(RewardData.Create("Item_Creature_10026", 1), isNew: true));
+}

@@ -50,6 +50,8 @@ public class LobbySceneState : BaseGameState
         PackageManager.Instance.Initialize();
         VisualEffectManager.Instance.Initialize();
         TaskManager.Instance.Initialize();
+        // What was paid for and came late. The product may have left the shop since.
+        BillingService.BillingManager.Instance.GrantLatePurchases(static shopKey => Logic.Shop.Purchase(User.Shop.GetShopData(shopKey) ?? new ShopData(shopKey)));
 
         GameManager.Instance.Transition(new FieldState(User.Stage.FieldLevel));
         Loop.Hurries = false;
