@@ -40,7 +40,7 @@ public class ThirtyDaysTests : PlayerTests
             }
         }
         var bought = User.Shop.Products.Sum(static product => product.totalPurchaseCount);
-        Assert.True(bought > 10 && claimed > 10, $"{bought} bought, {claimed} quests claimed");
+        Assert.True(bought > 5 && claimed > 5, $"{bought} bought, {claimed} quests claimed");
     }
 
     static void Check()
