@@ -22,6 +22,7 @@ public partial class UICreatureInfoArtifactInfoView
     {
         var details = new SceneObject("Details", BesideList)
         {
+            new UICreatureInfoArtifactPanel(),
             new ColumnLayout { Spacing = 10, Heights = Sizing.Fill },
             Look.Element(Place.TopStrip(0), out equipArtifact).Named("Worn"),
             Look.Element(Place.TopStrip(0), out selectArtifact).Named("Chosen"),

@@ -66,3 +66,6 @@ public partial class UICreatureInfoArtifactInfoView : Component
         dimToggler.SetToggle(equipArtifact.SceneObject.Active || selectArtifact.SceneObject.Active);
     }
 }
+
+/// <summary>Tells what stands beside the stones: their details.</summary>
+public class UICreatureInfoArtifactPanel : Component;
