@@ -85,7 +85,9 @@ public partial class KolGameRuleEventSystem
 
     public class GameRuleDataChangeEvent_Item<T> : GameRuleDataChangeEvent_Item where T : class, KolItem
     {
-        Dictionary<string, (string, Type)> fields;
+        /// <summary>What the members are stored as, and their types. Null until somebody listens to one.</summary>
+        public Dictionary<string, string> FieldMap { get; private set; }
+        public Dictionary<string, Type> TypeMap { get; private set; }
 
         /// <summary>Null for classes of which a player has one item.</summary>
         public string id { get; init; }
@@ -113,9 +115,16 @@ public partial class KolGameRuleEventSystem
                     node.Invoke(property.GetValue(item));
         }
 
+        public void FieldPropertyInit()
+        {
+            if (FieldMap is null) (FieldMap, TypeMap) = FieldsOf(typeof(T));
+        }
+
         internal GameRuleDataChangeEvent_Field<F> Field<F>(string fieldName)
         {
-            var key = FieldKey<F>(fields ??= FieldsOf(typeof(T)), fieldName);
+            FieldPropertyInit();
+            CheckType<F>(fieldName, TypeMap[fieldName]);
+            var key = FieldMap[fieldName];
             return DataChangeEvent.TryGetValue(key, out var node) ? Same<GameRuleDataChangeEvent_Field<F>>(node, key) : Put(key, new GameRuleDataChangeEvent_Field<F> { Layer = EventLayer.Field });
         }
     }

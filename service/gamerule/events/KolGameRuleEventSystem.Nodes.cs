@@ -36,20 +36,19 @@ public partial class KolGameRuleEventSystem
 
     public class GameRuleDataChangeEvent_Root : GameRuleDataChangeEventRoot;
 
-    /// <summary>The members of a class that can be subscribed to, by their own names.</summary>
-    static Dictionary<string, (string Key, Type Type)> FieldsOf(Type type)
+    /// <summary>The members of a class that can be subscribed to, by their own names: what they are stored as, and their types.</summary>
+    static (Dictionary<string, string>, Dictionary<string, Type>) FieldsOf(Type type)
     {
-        Dictionary<string, (string, Type)> fields = [];
+        Dictionary<string, string> names = [];
+        Dictionary<string, Type> types = [];
         foreach (var property in type.GetInterfaces().Prepend(type).SelectMany(declaring => declaring.GetProperties()))
-            if (KolTypeCache.GetFieldAttr(property) is { } field) fields.TryAdd(property.Name, (field.Name, property.PropertyType));
-        return fields;
+            if (KolTypeCache.GetFieldAttr(property) is { } field && names.TryAdd(property.Name, field.Name)) types.Add(property.Name, property.PropertyType);
+        return (names, types);
     }
 
-    /// <summary>The key of a field. Its type has to be right.</summary>
-    static string FieldKey<T>(Dictionary<string, (string Key, Type Type)> fields, string fieldName)
+    static void CheckType<T>(string fieldName, Type type)
     {
-        var (key, type) = fields[fieldName];
-        return type == typeof(T) ? key : throw new ArgumentException($"{fieldName} is of the type {type.Name}, not {typeof(T).Name}.");
+        if (type != typeof(T)) throw new ArgumentException($"{fieldName} is of the type {type.Name}, not {typeof(T).Name}.");
     }
 
     /// <summary>A node that is there has to be of the same kind.</summary>

@@ -37,7 +37,9 @@ public partial class KolGameRuleEventSystem
 
     public class GameRuleDataChangeEvent_PlayData<T> : GameRuleDataChangeEvent_PlayData
     {
-        Dictionary<string, (string, Type)> fields;
+        /// <summary>What the members are stored as, and their types. Null until somebody listens to one.</summary>
+        public Dictionary<string, string> FieldMap { get; private set; }
+        public Dictionary<string, Type> TypeMap { get; private set; }
 
         public Subscribers<T> OnEvent { get; } = new();
 
@@ -53,9 +55,16 @@ public partial class KolGameRuleEventSystem
             if (Check) OnEvent.Invoke(ValueAt(data, Paths) is T value ? value : default);
         }
 
+        public void FieldPropertyInit()
+        {
+            if (FieldMap is null) (FieldMap, TypeMap) = FieldsOf(typeof(T));
+        }
+
         internal GameRuleDataChangeEvent_PlayData<F> Field<F>(string fieldName)
         {
-            var key = FieldKey<F>(fields ??= FieldsOf(typeof(T)), fieldName);
+            FieldPropertyInit();
+            CheckType<F>(fieldName, TypeMap[fieldName]);
+            var key = FieldMap[fieldName];
             return DataChangeEvent.TryGetValue(key, out var node) ? Same<GameRuleDataChangeEvent_PlayData<F>>(node, key)
                 : Put(key, new GameRuleDataChangeEvent_PlayData<F> { Layer = EventLayer.Field, Paths = [.. Paths, key] });
         }

@@ -29,3 +29,10 @@ public interface IHandleDuplication<T, S> where S : IHandleDuplication<T, S>
 {
     void HandleDuplication(S added);
 }
+
+/// <summary>For games that list the kinds of their cash themselves.</summary>
+public interface KolCashTypeEnumerator : IEnumerable<string>
+{
+    IEnumerator<string> IEnumerable<string>.GetEnumerator() => Enumerable.Empty<string>().GetEnumerator();
+    System.Collections.IEnumerator System.Collections.IEnumerable.GetEnumerator() => GetEnumerator();
+}

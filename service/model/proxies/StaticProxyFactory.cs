@@ -12,7 +12,7 @@ public class StaticProxyImplementor : IDynamicInterfaceImplementor
 }
 
 /// <typeparam name="T">The base of the classes.</typeparam>
-public class StaticProxyFactory<T> : IDynamicProxyFactory where T : DynamicProxy
+public class StaticProxyFactory<T> : ProxyFactory where T : DynamicProxy
 {
     readonly StaticProxyImplementor interfaceImplementor = new();
     readonly DynamicProxyTypeCache typeCache;
@@ -22,12 +22,8 @@ public class StaticProxyFactory<T> : IDynamicProxyFactory where T : DynamicProxy
         .Select(type => (type, interfaceImplementor.FindType(type, KolTypeCache.GetKolDataTypes())
             ?? throw new NotImplementedException($"Implementation class for interface {type.FullName} not found"))));
 
-    public TObject Create<TObject>(params object[] constructorParameters) => (TObject)Create(typeof(TObject), constructorParameters);
-
-    public object Create(Type interfaceType, params object[] constructorParameters) => Activator.CreateInstance(GetImplementationType(interfaceType), constructorParameters);
-
     /// <summary>Concrete classes stand for themselves.</summary>
-    public Type GetImplementationType(Type interfaceType)
+    public override Type GetImplementationType(Type interfaceType)
     {
         ArgumentNullException.ThrowIfNull(interfaceType);
         return typeCache.InterfaceToImplType(interfaceType) ?? interfaceType;
