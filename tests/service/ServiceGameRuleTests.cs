@@ -147,13 +147,13 @@ public class ServiceGameRuleTests : ServiceTests
         (TimeUtility.CurrentTimeSpanOffset, TimeUtility.CurrentTimestampOffsetInMillis) = (default, 0);
     }
 
+    /// <summary>SERVICE_PLAYERS=500 lets more of them play.</summary>
+    public static IEnumerable<TheoryDataRow<int>> Players =>
+        Enumerable.Range(1, int.Parse(Environment.GetEnvironmentVariable("SERVICE_PLAYERS") ?? "5")).Select(player => new TheoryDataRow<int>(player));
+
     /// <summary>Players who do anything in any order while answers fail in every way.</summary>
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    [InlineData(5)]
+    [MemberData(nameof(Players))]
     public void AtRestDeviceAndServerHoldTheSame(int seed)
     {
         var random = new Random(seed);
@@ -161,7 +161,8 @@ public class ServiceGameRuleTests : ServiceTests
         List<Task> calls = [];
         for (var i = 0; i < 150; i++)
         {
-            if (random.Next(4) == 0) server.Next((Mishap)random.Next(6));
+            // The first player has a good line.
+            if (seed > 1 && random.Next(40) < seed % 10) server.Next((Mishap)random.Next(6));
             calls.Add(random.Next(8) switch
             {
                 0 => SampleClient.GameRule.SubmitCustomCommandAsync(new OpenChest(), random.Next(2) == 0),
@@ -173,7 +174,11 @@ public class ServiceGameRuleTests : ServiceTests
                 6 => SampleClient.GameRule.GetMyGameData(),
                 _ => SampleClient.GameRule.SubmitCustomCommandAsync(new WinStage { Boss = random.Next(2) == 0 ? "troll" : "dragon" }, random.Next(3) == 0),
             });
-            for (var frames = random.Next(4); frames > 0; frames--) Loop.RunFrame();
+            for (var frames = random.Next(8); frames > 0; frames--)
+            {
+                Loop.RunFrame();
+                Thread.Sleep(1);
+            }
         }
         Await(Task.WhenAll(calls));
         Rest();
@@ -181,6 +186,8 @@ public class ServiceGameRuleTests : ServiceTests
         Await(SampleClient.GameRule.InvokeCustomCommandAsync(new WinStage()));
         Rest();
         AssertInStep();
+        if (seed == 1) Assert.Equal(0, server.Refused);
+        Assert.True(Player.Stage.Level > 1);
         Assert.True(Await(SampleClient.GameRule.InvokeCustomCommandAsync(new OpenChest())).Progress.IsSuccess);
         AssertInStep();
     }

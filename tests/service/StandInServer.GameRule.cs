@@ -15,6 +15,8 @@ public sealed partial class StandInServer
 
     public GameRuleData Blocks { get; private set; }
     public long Seed { get; private set; } = 42;
+    /// <summary>How often the device came to something else.</summary>
+    public int Refused { get; private set; }
     public ScheduleDataInfo Daily { get; } = new() { ScheduleId = "daily", LastSeasonIdx = 0, LastUpdatedAt = FirstDay };
 
     void AnswerGameRule()
@@ -48,6 +50,7 @@ public sealed partial class StandInServer
             return answer(outputs);
         }
         (Blocks, Seed) = (blocks, seed);
+        Refused++;
         return new ServerErrorResponse { ErrorCode = ErrorCode.COMMAND_FAIL, SubErrorCode = SubErrorCode.HASH_MISMATCH };
     }
 

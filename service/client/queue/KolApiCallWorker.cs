@@ -94,6 +94,8 @@ public partial class KolApiCallWorker
         }
         catch (Exception error)
         {
+            // Who sends commands rarely waits for the answer.
+            if (currentRequestContext.CustomCommands is not null) Log.EX(error);
             currentRequestContext.Progress.Error = error;
             Fail();
             return true;
