@@ -58,8 +58,9 @@ public static partial class Look
     };
 
     /// <summary>At the top right of a panel.</summary>
-    public static SceneObject Close(Action clicked = null) =>
-        Button("Close", "Close", Place.TopRight(56, 56).Offset(12, 12), clicked).StandsFree();
+    public static SceneObject Close(Action clicked = null) => Close(Place.TopRight(56, 56).Offset(12, 12), clicked).StandsFree();
+
+    public static SceneObject Close(Place place, Action clicked) => Button("Close", "Close", place, clicked);
 
     static SceneObject ButtonText(string key) => Number(Place.Fill.Inset(18, 4, 18, 11), key);
 

@@ -9,18 +9,17 @@ public abstract partial class UICreatureGrowthNavPanel
     {
         spriteEmptyIcon = Look.Art(emptyIcon);
         uiCreatureScrollerView = new UIGrowthScroller { rowCellCount = 3 };
-        var list = uiCreatureScrollerView.Layout();
-        list.RectTransform.Place = Place.LeftStrip(ListWidth).Inset(0, 18, 0, 18).Offset(18, 0);
+        scrollerAnim = Arrival();
         return new(GetType().Name, Place.Fill)
         {
             this,
-            new SceneObject("Meal", Place.Fill.Inset(ListWidth + 34, 20, 20, 26))
+            new SceneObject("Meal", Place.Fill.Inset(ListWidth + 34, 14, 20, 18))
             {
-                new SceneObject("Content", Place.Fill.Inset(0, 0, 0, 78)) { new ColumnLayout { Spacing = 8 }, content },
-                new SceneObject("Warning", Place.BottomStrip(64).Offset(0, 80)) { Look.Well(), Look.Body(Place.Fill.Inset(14, 6, 14, 8), color: Look.Bad).As(out textWarning) }.SwitchedOff().As(out objWarning),
+                new SceneObject("Content", Place.Fill.Inset(0, 0, 0, 76)) { new ColumnLayout { Spacing = 6 }, content },
+                new SceneObject("Warning", Place.BottomStrip(58).Offset(0, 78)) { Look.Well(), Look.Body(Place.Fill.Inset(14, 6, 14, 8), color: Look.Bad).As(out textWarning) }.SwitchedOff().As(out objWarning),
                 new SceneObject("Upgrade", Place.BottomStrip(72)) { upgrade }.As(out objUpgrade),
             },
-            list,
+            new SceneObject("ListPlace", Place.LeftStrip(ListWidth).Inset(0, 18, 0, 18).Offset(18, 0)) { scrollerAnim, uiCreatureScrollerView.Layout().Named("List") },
         };
     }
 
@@ -32,25 +31,50 @@ public abstract partial class UICreatureGrowthNavPanel
         return button;
     }
 
-    protected SceneObject Slots() => Look.Element(Place.TopStrip(150), out uiMaterialSlots);
+    /// <summary>What is fed, how much there is of what else could be, and how much of it the player gives.</summary>
+    protected SceneObject[] Slots() =>
+    [
+        Look.Element(Place.TopStrip(146), out uiMaterialSlots),
+        new("Stock", Place.TopStrip(32)) { new RowLayout { Spacing = 4, Align = Align.Center }, Look.Elements(currencyKeys.Length, out uiCurrencyElements) },
+        Look.Element(Place.TopStrip(52), out uiCreatureGrowthSlider),
+    ];
+
+    /// <summary>The list comes from the side, where it is only for choosing from below.</summary>
+    static Animator Arrival() => new()
+    {
+        new AnimatorState("There") { Change(ScrollerAnim.Idle), Change(ScrollerAnim.Low) },
+        Coming(ScrollerAnim.Idle, -30, 0),
+        Coming(ScrollerAnim.Low, 0, -30),
+    };
+
+    static StateChange Change(ScrollerAnim way) => StateChange.To(way.ToString()).On(way.ToString());
+
+    static AnimatorState Coming(ScrollerAnim way, float x, float y)
+    {
+        var clip = new Clip(way.ToString());
+        clip.Child("List").Position((0, x, y), (0.18f, 0, 0));
+        return new AnimatorState(way.ToString(), clip) { StateChange.To("There").AtEnd() };
+    }
 }
 
 public partial class UICreatureGrowthNavPanelLevel
 {
     public override SceneObject Layout() => Page("Currency_ExpDrink_000", Upgrade(out uiPrice, OnClickUpgrade),
+    [
         Look.Element(Place.TopStrip(34), out uiCreatureLv),
         Look.Number(Place.TopStrip(30), color: Look.SoftText).As(out textTotalExp),
-        Slots(),
-        Look.Element(Place.TopStrip(52), out uiCreatureGrowthSlider));
+        .. Slots(),
+    ]);
 }
 
 public partial class UICreatureGrowthNavPanelRank
 {
     public override SceneObject Layout() => Page("Currency_RankUp_000", Upgrade(out uiPrice, OnClickUpgrade),
+    [
         Look.Number(Place.TopStrip(30), LocalizeKey.Localize_Growth_8, color: Look.SoftText),
         Look.Element(Place.TopStrip(28), out uiAscendStarElement),
-        Slots(),
-        Look.Element(Place.TopStrip(52), out uiCreatureGrowthSlider));
+        .. Slots(),
+    ]);
 }
 
 public partial class UICreatureGrowthNavPanelSkill
@@ -61,7 +85,7 @@ public partial class UICreatureGrowthNavPanelSkill
     {
         var icons = new SceneObject("Skills", Place.TopStrip(84)) { new RowLayout { Spacing = 12, Align = Align.Center }, Look.Elements(MostSkills, out UISkillIconElement[] skills) };
         uiSkillIconElements = [.. skills];
-        return Page("Currency_SkillUp_000", Upgrade(out uiPrice, OnClickUpgrade), icons, Slots(), Look.Element(Place.TopStrip(52), out uiCreatureGrowthSlider));
+        return Page("Currency_SkillUp_000", Upgrade(out uiPrice, OnClickUpgrade), [icons, .. Slots()]);
     }
 }
 

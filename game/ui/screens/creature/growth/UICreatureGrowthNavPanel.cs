@@ -8,8 +8,9 @@ public abstract partial class UICreatureGrowthNavPanel : UINavPanel
     public enum ScrollerAnim { Idle, Low }
 
     public UIGrowthScroller uiCreatureScrollerView;
-    [MayBeMissing] public UICreatureSelector uiCreatureSelector;
-    [MayBeMissing] public UISetterCreatureSkeleton skeletonSetter;
+    /// <summary>Beside the pages.</summary>
+    public UICreatureSelector uiCreatureSelector;
+    public UISetterCreatureSkeleton skeletonSetter;
 
     /// <summary>On while the player can pay for the next step.</summary>
     public ActiveToggler togglerUpgrade;
@@ -19,9 +20,10 @@ public abstract partial class UICreatureGrowthNavPanel : UINavPanel
     [MayBeMissing] public UIGrwothSlotGrid uiMaterialSlots;
     /// <summary>For pages that also take currencies.</summary>
     [MayBeMissing] public UICreatureGrowthSlider uiCreatureGrowthSlider;
-    [MayBeMissing] public Animator scrollerAnim;
+    public Animator scrollerAnim;
     public Sprite spriteEmptyIcon;
-    public UICurrencyElement[] uiCurrencyElements = [];
+    /// <summary>How much the player has of each of the <see cref="currencyKeys"/>.</summary>
+    public UIGrowthStock[] uiCurrencyElements = [];
 
     protected ScrollSortingBaseData sorting;
 
@@ -57,7 +59,7 @@ public abstract partial class UICreatureGrowthNavPanel : UINavPanel
         uiCreatureScrollerView.SetDisplayLock(isDisplayLock);
         uiCreatureScrollerView.Initialize(sorting);
         uiCreatureScrollerView.ReloadData(true);
-        if (scrollerAnim != null) scrollerAnim.Fire(GetScrollerAnim);
+        scrollerAnim.Fire(GetScrollerAnim);
     }
 
     public override void OnExit()
@@ -81,7 +83,7 @@ public abstract partial class UICreatureGrowthNavPanel : UINavPanel
         togglerUpgrade.SetToggle(CanGrowthUpgrade());
         uiCreatureScrollerView.Refresh();
         uiCreatureScrollerView.OnRefreshText(Localize.Get(HasData() ? LocalizeKey.Localize_Growth_11 : LocalizeKey.Localize_Growth_12));
-        if (uiCreatureSelector != null) uiCreatureSelector.OnRefresh();
+        uiCreatureSelector.OnRefresh();
         if (uiMaterialSlots != null) uiMaterialSlots.OnRefresh(Materials);
         OnRefreshWarning();
         UIUtility.ActivateElements(uiCurrencyElements, currencyKeys, static (_, element, key) => element.Initialize(key));
@@ -146,7 +148,6 @@ public abstract partial class UICreatureGrowthNavPanel : UINavPanel
 
     public void SetSkeleton()
     {
-        if (skeletonSetter == null) return;
         skeletonSetter.SceneObject.Active = HasData();
         if (HasData()) skeletonSetter.Set(Data);
     }

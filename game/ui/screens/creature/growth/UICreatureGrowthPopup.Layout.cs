@@ -15,11 +15,15 @@ public partial class UICreatureGrowthPopup
                 Look.IconButton(Place.BottomLeft(64, 62), "Lock", out togglerLock, OnBtnLock).Named("Lock").As(out objLock),
             },
             Look.Tabs(Place.Fill.Inset(FigureWidth + 36, 88, 22, 22), selector = new(),
-                (LocalizeKey.Localize_Growth_1, new UICreatureGrowthNavPanelLevel()),
-                (LocalizeKey.Localize_Growth_2, new UICreatureGrowthNavPanelRank()),
-                (LocalizeKey.Localize_Growth_3, new UICreatureGrowthNavPanelSkill()),
-                (LocalizeKey.Localize_Growth_4, new UICreatureGrowthNavPanelAscend()))).As("Close", out btnClose),
+                (LocalizeKey.Localize_Growth_1, Page<UICreatureGrowthNavPanelLevel>()),
+                (LocalizeKey.Localize_Growth_2, Page<UICreatureGrowthNavPanelRank>()),
+                (LocalizeKey.Localize_Growth_3, Page<UICreatureGrowthNavPanelSkill>()),
+                (LocalizeKey.Localize_Growth_4, Page<UICreatureGrowthNavPanelAscend>()))).As("Close", out btnClose),
     ];
+
+    /// <summary>What changes on a page shows at the creature beside it.</summary>
+    T Page<T>() where T : UICreatureGrowthNavPanel, new() =>
+        new() { uiCreatureSelector = uiCreatureSelector, skeletonSetter = uiCreatureSelector.uiSetterCreatureInfo.setterSkeleton };
 }
 
 public partial class UICreatureSelector : IWidget

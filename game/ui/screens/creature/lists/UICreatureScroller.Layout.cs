@@ -20,6 +20,8 @@ public abstract partial class UICreatureScroller<T>
         var button = Look.QuietButton(place, LocalizeKey.Localize_RunestoneFilter_1, OnBtnFilter);
         button.Add(new SceneObject("Open", Place.Fill) { new Image { Sprite = Look.Art("ButtonMain"), TakesPointer = false }, Look.Number(Place.Fill.Inset(18, 4, 18, 11), LocalizeKey.Localize_RunestoneFilter_1) }.ShownBy(out togglerFilter));
         button.Add(Look.CountBadge().ShownBy(out m_Filter.togglerCount).As(out m_Filter.textFilterCount));
+        // Forgets what is chosen, while the panel is closed.
+        button.Add(Look.Close(Place.TopRight(36, 36).Offset(6, -28), m_Filter.OnBtnExit).Named("ForgetFilter").ShownBy(out m_Filter.togglerExit));
         return button;
     }
 }

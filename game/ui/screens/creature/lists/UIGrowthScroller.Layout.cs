@@ -9,7 +9,10 @@ public partial class UIGrowthScroller
     {
         var list = base.Layout();
         list.Children[0].RectTransform.Place = list.Children[0].RectTransform.Place with { Position = new Vector2(0, (RoomForText - HeadHeight) / 2), ExtraSize = new Vector2(0, -HeadHeight - RoomForText) };
-        list.Add(new SceneObject("Description", Place.BottomStrip(RoomForText - 6)) { Look.Number(Place.Fill, color: Look.SoftText).As(out textDesc) }.ShownBy(out toggleDesc));
+        var description = new SceneObject("Description", Place.BottomStrip(RoomForText - 6)) { Look.Number(Place.Fill, color: Look.SoftText).As(out textDesc) }.ShownBy(out toggleDesc);
+        list.Add(description);
+        // The filter opens over it.
+        description.MoveToBack();
         return list;
     }
 }
