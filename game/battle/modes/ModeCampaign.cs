@@ -65,13 +65,6 @@ public partial class ModeCampaign : PvEGameMode
         if (FieldActor.Data.objType == ObjectiveType.Npc && !FieldActor.IsBattleCreature()) CreateTamer(TamerKey, Player.Computer, Team.Player2, TableNpcData.Skins);
     }
 
-    protected override void OnPlayerStatModifiersApplied(Creature creature, UserInfo userInfo, UnitInfo unitInfo)
-    {
-        creature.AddStatsModifier(CreatureUtility.CalcGrowthStatModifiers(unitInfo.rank, unitInfo.level));
-        creature.AddStatsModifier(CreatureUtility.CalcArtifactStats(unitInfo.artifacts.Values));
-        creature.AddStatsModifier(CreatureUtility.CalcGlobalStat(userInfo, unitInfo));
-    }
-
     protected override void OnEnemyStatModifiersApplied(Creature creature, UserInfo userInfo, UnitInfo unitInfo)
     {
         creature.AddStatsModifier(PvEStageData.StatModifiers);

@@ -66,4 +66,11 @@ public abstract class PvEGameMode(BattleState owner) : GameMode(owner)
         CreateTamer(TamerKey, Player.User, Team.Player1, User.Account.UsingSkins);
         foreach (var slot in FormationData.GetSlots()) CreatePlayerUnit(PlayerProfile.UserInfo, slot.unitInfo, slot.slotIndex);
     }
+
+    protected override void OnPlayerStatModifiersApplied(Creature creature, UserInfo userInfo, UnitInfo unitInfo)
+    {
+        creature.AddStatsModifier(CreatureUtility.CalcGrowthStatModifiers(unitInfo.rank, unitInfo.level));
+        creature.AddStatsModifier(CreatureUtility.CalcArtifactStats(unitInfo.artifacts.Values));
+        creature.AddStatsModifier(CreatureUtility.CalcGlobalStat(userInfo, unitInfo));
+    }
 }

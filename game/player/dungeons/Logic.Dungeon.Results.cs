@@ -18,8 +18,10 @@ public static partial class Logic
             var xp = GrowthUtility.LevelUp.ApplyExpBoost(pveStageData.GetUnitXp(isVictory)) * RaidFactor(isSuperRaid);
             foreach (var slot in slotInfos.Values)
             {
-                User.Creature.GetCreatureData(slot.unitInfo.guid).Level.AddXp(xp);
+                var creature = User.Creature.GetCreatureData(slot.unitInfo.guid);
+                creature.Level.AddXp(xp);
                 MultiBattle.GetMultiBattle()?.AddXp(slot.unitInfo.guid, xp);
+                MultiBattle.GetMultiBattle()?.UpdateCreatureLevel(slot.unitInfo.guid, creature.Level.Level);
             }
             return tamer;
         }

@@ -40,7 +40,6 @@ public class GameManagerTests : WorldTests
 
     public static TheoryData<IGameBattleStateParameter, Type> Battles => new()
     {
-        { new GameDungeonBattleStateParameter("Dungeon_1", 2), typeof(ModeDungeon) },
         { new GameArenaBattleStateParameter(null), typeof(ModeArena) },
         { new GamePrologueStateParameter(), typeof(ModePrologue) },
         { new GameSimulationStateParameter(null), typeof(ModeSimulation) },

@@ -34,6 +34,8 @@ public sealed class BillingTests : WorldTests
 
     public BillingTests()
     {
+        // As after a start, before the save is open.
+        BegunPurchases.Grant = null;
         billing = new BillingProduction(store);
         billing.Initialize();
     }

@@ -1,0 +1,96 @@
+using KOL.Vantor.Table;
+
+namespace Tests;
+
+/// <summary>A strong team in the first stage of a dungeon, from the lobby on.</summary>
+public class DungeonTests : WorldTests
+{
+    const string Pond = "Dungeon_001";
+
+    static IPvEStageData First => Table.DungeonStage.GetData(Pond, 1);
+
+    /// <summary>New tamer levels fill it up, so what was spent counts.</summary>
+    static int EnergySpent => User.Currency.GetCurrencyData(CurrencyKey.Currency_Energy).GetSpending();
+
+    public DungeonTests()
+    {
+        Preferences.DeleteAll();
+        FixedDateTime.ResetOffset();
+        FixedDateTime.Timestamp = new DateTimeOffset(2026, 8, 31, 8, 0, 0, TimeSpan.Zero).ToUnixTimeMilliseconds();
+        UtilRandom.Initialize();
+        FieldActorManager.Instance.ClearActors();
+        NewPlayer.Begin();
+        foreach (var (key, place) in new[] { ("Creature_10006", 0), ("Creature_10019", 1), ("Creature_10002", 2) })
+        {
+            var creature = User.Creature.Add(key);
+            creature.RankUp.SetLevel(5);
+            creature.Level.SetLevel(50);
+            User.Formation.TryDeploy(ModeType.Dungeon, First.Group, SlotInfo.Convert(place, creature));
+        }
+        User.Tutorial.Complete();
+        User.Save();
+        App.Begin();
+        Until(static () => GameManager.Instance?.GetState<FieldState>() is not null);
+        Logic.MultiBattle.EndMultiBattle();
+    }
+
+    public override void Dispose()
+    {
+        // The battle still listens.
+        GameManager.Instance?.Release();
+        Logic.MultiBattle.EndMultiBattle();
+        base.Dispose();
+    }
+
+    static void Until(Func<bool> done, int frames = 30_000)
+    {
+        for (; !done(); frames--)
+        {
+            Assert.True(frames > 0, $"Stuck: {UIPopupManager.Instance?.Current}, {GameMode.Current}");
+            Loop.RunFrame(0.05f);
+        }
+    }
+
+    static void Enter() => GameManager.Instance.Transition(new BattleState(new GameDungeonBattleStateParameter(Pond, 1)));
+
+    static UIBattleResultPopup Result()
+    {
+        Until(static () => UIPopupManager.Instance.IsOpen<UIBattleResultPopup>());
+        return UIPopupManager.Instance.GetPopup<UIBattleResultPopup>();
+    }
+
+    [Fact]
+    public void AfterAVictoryOneFightsAgainOrGoesBackToTheList()
+    {
+        var (energy, price) = (EnergySpent, First.GetEnterPrice(false).price);
+        Enter();
+        Assert.True(Result().IsVictory);
+        Assert.Equal((energy + price, true), (EnergySpent, User.Dungeon.IsCleared(Pond, 1)));
+
+        Result().buttonReplay.OnClick();
+        Until(static () => !UIPopupManager.Instance.IsOpen<UIBattleResultPopup>());
+        Result().OnClickClose();
+        Until(static () => GameManager.Instance.GetState<FieldState>() is not null);
+        Assert.Equal(energy + 2 * price, EnergySpent);
+        Assert.True(UIPopupManager.Instance.IsOpen<UIDungeonPopup>() && UIPopupManager.Instance.IsOpen<UIDungeonStagePopup>());
+    }
+
+    [Fact]
+    public void ASeriesAddsUpToTheLastNumber()
+    {
+        const int Battles = 500;
+        User.Currency.SetValue(CurrencyKey.Currency_Energy, Battles * 10);
+        User.Currency.SetValue(CurrencyKey.Currency_MultiBattleToken, Battles);
+        var (spent, gold, tokens) = (EnergySpent, User.Currency.GetValue(CurrencyKey.Currency_Gold), User.Currency.GetValue(CurrencyKey.Currency_MultiBattleToken));
+        var team = User.Formation.Get(ModeType.Dungeon, First.Group).GetSlots().ConvertAll(static slot => User.Creature.GetCreatureData(slot.unitInfo.guid));
+        Logic.MultiBattle.BeginMultiBattle(First, team, false, true, true, false, Battles);
+        Enter();
+        Until(static () => UIPopupManager.Instance.IsOpen<UIBattleMultiBattleCompletePopup>(), int.MaxValue);
+
+        var series = UIPopupManager.Instance.GetPopup<UIBattleMultiBattleCompletePopup>().MultiBattle;
+        Assert.Equal((Battles, Battles, 0), (series.CurrentAttempt, series.WinCount, series.LoseCount));
+        Assert.Equal((spent + Battles * First.GetEnterPrice(false).price, tokens - Battles), (EnergySpent, User.Currency.GetValue(CurrencyKey.Currency_MultiBattleToken)));
+        Assert.Equal(gold + series.TotalEarnedGold, User.Currency.GetValue(CurrencyKey.Currency_Gold));
+        Assert.False(Logic.MultiBattle.IsInMultiBattle());
+    }
+}
