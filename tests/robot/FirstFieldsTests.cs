@@ -1,0 +1,44 @@
+using KOL.Vantor.Table;
+
+namespace Tests;
+
+/// <summary>How we know that nobody gets stuck in the first fields. ROBOT_SEEDS=20 ./test FirstFields plays them more often.</summary>
+public class FirstFieldsTests : WorldTests
+{
+    const int Fields = 4;
+
+    static int Seeds => int.TryParse(Environment.GetEnvironmentVariable("ROBOT_SEEDS"), out var seeds) ? seeds : 1;
+
+    /// <summary>Each first creature with seeds of its own.</summary>
+    public static IEnumerable<TheoryDataRow<string, int>> Starts => Table.StartingCreature.Values.SelectMany((start, i) => Enumerable.Range(0, Seeds).Select(seed => new TheoryDataRow<string, int>(start.player, seed * 3 + i)));
+
+    [Theory, MemberData(nameof(Starts))]
+    public void ARobotPlaysThem(string creature, int seed)
+    {
+        Start(creature, seed);
+        using var robot = new Robot(seed);
+        robot.PlayUntil(static () => User.Stage.FieldLevel > Fields || User.Stage.IsLastField() && User.Field.IsFillComplete());
+    }
+
+    /// <summary>A new player in the first field, with the creature that was chosen.</summary>
+    static void Start(string creature, int seed)
+    {
+        Preferences.DeleteAll();
+        FixedDateTime.ResetOffset();
+        FixedDateTime.Timestamp = new DateTimeOffset(2026, 8, 31, 8, 0, 0, TimeSpan.Zero).ToUnixTimeMilliseconds();
+        UtilRandom.Initialize();
+        FieldActorManager.Instance.ClearActors();
+        NewPlayer.Begin();
+        User.Creature.SetPetGuid(User.Creature.Add(creature).Guid);
+        User.Save();
+        App.Begin();
+        for (var left = 3000; GameManager.Instance?.GetState<FieldState>() is null; left--)
+        {
+            Assert.True(left > 0, "The game does not start.");
+            Loop.RunFrame();
+            Thread.Sleep(1);
+        }
+        UtilRandom.Seed = seed;
+        RandomSource.Global.Seed((ulong)seed);
+    }
+}

@@ -1,0 +1,73 @@
+using UI;
+
+namespace Tests;
+
+// What it does in each popup.
+sealed partial class Robot
+{
+    /// <summary>The button that leads on, where it isn't the main one.</summary>
+    static readonly Dictionary<Type, string> waysOn = new()
+    {
+        [typeof(UIDialoguePopup)] = "Next",
+        [typeof(UICapturePopup)] = "Throw",
+        [typeof(UIUnlockContentsPopup)] = "QuietButton",
+    };
+
+    /// <summary>The popup whose team it has looked through.</summary>
+    BaseUIPopup arranged;
+
+    void Answer(BaseUIPopup popup)
+    {
+        switch (popup)
+        {
+            case UIBattleFormationPopup formation: ChooseTeam(formation); break;
+            case UIBattleResultPopup result: GoHome(result); break;
+            // Sometimes a creature is worth it.
+            case UICaptureRetryDialogPopup: Press(popup, popup != arranged && random.Next(2) == 0 ? "Continue" : "GiveUp"); arranged = popup; break;
+            default: Press(popup, waysOn.GetValueOrDefault(popup.GetType(), "MainButton")); break;
+        }
+    }
+
+    /// <summary>The first ones of the list are the best: they go, as long as there is room.</summary>
+    void ChooseTeam(UIBattleFormationPopup popup)
+    {
+        if (arranged != popup)
+        {
+            foreach (var placed in popup.uiFormation.uiP1SlotElements.Select(static slot => slot.uiDeployElement))
+                if (placed.SceneObject.Active) Hand.Tap(placed);
+            arranged = popup;
+            return;
+        }
+        var next = popup.collection.SceneObject.AllInChildren<UIFormationCreatureElement>().Take(FormationData.MAX_SLOT).FirstOrDefault(static card => !card.setterEquipped.toggler._Toggle);
+        if (next is not null) Hand.Tap(next);
+        else Press(popup, "Start");
+    }
+
+    void GoHome(UIBattleResultPopup popup)
+    {
+        if (Press(popup, "MainButton") && !popup.toggleResultWin._Toggle) Losses++;
+    }
+
+    /// <summary>Whoever glows can do something special.</summary>
+    void Fight()
+    {
+        foreach (var element in World.FindAll<UIBattleCreatureElement>())
+            if (element.SceneObject.Children.FirstOrDefault(static child => child.Name == "Card")?.Children[0].ActiveInHierarchy == true) Hand.Tap(element);
+    }
+
+    /// <summary>Where nothing lies over it.</summary>
+    static bool Press(Component on, string name)
+    {
+        foreach (var button in Buttons(on).Where(button => button.SceneObject.Name == name))
+        {
+            Hand.Point(button);
+            if (!Hand.IsOver(button)) continue;
+            Hand.Tap(button);
+            return true;
+        }
+        return false;
+    }
+
+    static List<Button> Buttons(Component on) =>
+        (on is null ? World.FindAll<Button>() : on.SceneObject.AllInChildren<Button>()).FindAll(static button => button is { IsRunning: true, Interactable: true });
+}

@@ -1,0 +1,97 @@
+using UI;
+
+namespace Tests;
+
+/// <summary>
+/// Plays as a person does: it sees widgets and the dashed line, and has a keyboard and a pointer. It knows no shortcut, so where
+/// it gets stuck a person would be lost too. What it does in a popup stands in Robot.Screens.cs: whoever builds a screen that
+/// comes up by itself teaches it there.
+/// </summary>
+sealed partial class Robot : IEventListener, IDisposable
+{
+    /// <summary>It looks and decides so often.</summary>
+    const int FramesBetweenThoughts = 6;
+
+    /// <summary>Minutes of the game without anything won, met or caught.</summary>
+    const float Patience = 8;
+
+    readonly Queue<string> messages = [];
+    readonly List<string> errors = [];
+    readonly Random random;
+    (int, int, int, int, int) progress;
+    double changedAt;
+
+    public Robot(int seed)
+    {
+        random = new Random(seed);
+        EventManager.Default.Add(this);
+        EngineLog.Written += Note;
+        changedAt = Time.UnscaledNow;
+    }
+
+    public int Losses { get; private set; }
+
+    static PlayerFieldActor Tamer => FieldActorManager.Instance.LocalPlayer as PlayerFieldActor;
+
+    /// <summary>Throws when it is stuck, and says where.</summary>
+    public void PlayUntil(Func<bool> done)
+    {
+        while (!done())
+        {
+            Think();
+            for (var i = 0; i < FramesBetweenThoughts; i++) Loop.RunFrame();
+            if (errors.Count > 0) throw new InvalidOperationException($"An error was logged. {Situation}");
+            if (HasProgress()) changedAt = Time.UnscaledNow;
+            else if (Time.UnscaledNow - changedAt > Patience * 60) throw new InvalidOperationException($"The robot is stuck. {Situation}");
+        }
+        LetGo();
+    }
+
+    public void Dispose()
+    {
+        LetGo();
+        EngineLog.Written -= Note;
+        EventManager.Default.Remove(this);
+    }
+
+    void IEventListener.OnEvent(EventMessage msg)
+    {
+        if (messages.Count == 8) messages.Dequeue();
+        messages.Enqueue(msg.Msg);
+    }
+
+    string Situation => $"""
+        Field {User.Stage.FieldLevel}, person {User.Field.FieldProgress}, {User.Field.FilledFieldKey}/{User.Field.TargetClearCount} keys, at {Tamer?.Position}; {Losses} matches lost
+        in a match: {GameMode.Current is not null}
+        popups: {string.Join(", ", World.FindAll<BaseUIPopup>().Select(static popup => popup.TypeName))}
+        buttons: {string.Join(", ", Buttons(null).Select(static button => button.SceneObject.Name).Distinct())}
+        creatures: {string.Join(", ", User.Creature.CachedCreatureDatas.Select(static creature => $"{creature.Key} {creature.Level.Level}"))}
+        toasts: {string.Join(", ", World.FindAll<UIToastMessage>().Select(static toast => toast.textMessage.text))}
+        messages: {string.Join(", ", messages)}
+        errors: {string.Join("\n", errors)}
+        """;
+
+    void Think()
+    {
+        if (UIPopupManager.Instance.Current is { } popup)
+        {
+            LetGo();
+            Answer(popup);
+        }
+        else if (GameMode.Current is not null) Fight();
+        else if (GameManager.Instance.GetState<FieldState>() is not null && Tamer is { } tamer && tamer != null) Walk(tamer);
+    }
+
+    bool HasProgress()
+    {
+        var now = (User.Stage.FieldLevel, User.Field.FieldProgress, User.Field.FilledFieldKey, User.Creature.GetOwnCreatureCount(), User.Account.Level);
+        if (now == progress) return false;
+        progress = now;
+        return true;
+    }
+
+    void Note(LogKind kind, string text, string stack)
+    {
+        if (kind is LogKind.Error or LogKind.Exception) errors.Add($"{text} {stack}");
+    }
+}
