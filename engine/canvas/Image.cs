@@ -33,6 +33,9 @@ public sealed class Image : Graphic
     /// <summary>Fits a sprite without a border into the rectangle undistorted. Without a sprite nothing is shown.</summary>
     public bool KeepsShape { get; set; }
 
+    /// <summary>Nothing is shown without a sprite: for pictures that are stretched and filled later.</summary>
+    public bool NeedsSprite { get; set; }
+
     public ImageFill Fill { get; set; }
 
     /// <summary>The part that is shown, from 0 to 1.</summary>
@@ -58,7 +61,7 @@ public sealed class Image : Graphic
 
     protected internal override void Draw(DrawList to)
     {
-        if (KeepsShape && sprite is null) return;
+        if (sprite is null && (KeepsShape || NeedsSprite)) return;
         // Written so that an amount that is no number shows nothing.
         if (Fill != ImageFill.All && !(FillAmount > 0)) return;
         var shown = sprite ?? Sprite.White;

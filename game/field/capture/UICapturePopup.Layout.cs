@@ -7,14 +7,14 @@ public partial class UICapturePopup
     protected override SceneObject[] Layout() =>
     [
         // Large enough for screens of every shape.
-        new("Back", Place.Center(1680, 960)) { new Image().As(out imageBg), new SceneObject("Shade", Place.Fill) { new Image { Tint = Look.Ink.WithAlpha(0.28f) } } },
+        new("Back", Place.Center(1680, 960)) { new Image { NeedsSprite = true }.As(out imageBg), new SceneObject("Shade", Place.Fill) { new Image { Tint = Look.Ink.WithAlpha(0.28f) } } },
         Rays(),
         Look.Element(Place.Center(360, 320).Offset(CreatureX, GroundY + 160), out uiCaptureRate).Named("Creature"),
         new("Mesh", Place.Center(540, 410).Offset(CreatureX, GroundY + MeshHeight)) { new Image { Sprite = Look.Art("CaptureMesh"), Dark = Look.Ink, TakesPointer = false }.As(out imageMesh) },
         Name(),
         Look.Element(Place.Center(440, 440).Offset(WheelX, 20), out uiCaptureSpin).Named("Wheel"),
         Winner(),
-        new("Net", Place.Center(200, 200)) { new Image { TakesPointer = false }.As(out imageNet) },
+        new("Net", Place.Center(200, 200)) { new Image { NeedsSprite = true, TakesPointer = false }.As(out imageNet) },
         Stars(),
         Look.Outlined(Place.Center(760, 90).Offset(CreatureX, 186), LocalizeKey.Localize_Capture_Success, size: 64).Named("Caught"),
         Look.Outlined(Place.Center(620, 60).Offset(CreatureX, 196), size: 38).Named("Missed").As(out textFailMessage),

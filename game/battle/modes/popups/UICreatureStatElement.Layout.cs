@@ -6,7 +6,7 @@ public partial class UICreatureStatElement : IWidget
         Look.Cell(),
         new SceneObject("Who", Place.Left(62, 62).Offset(12, 2))
         {
-            new Image { TakesPointer = false }.As(out imageThumbPanel),
+            new Image { NeedsSprite = true, TakesPointer = false }.As(out imageThumbPanel),
             Look.Icon(Place.Fill.Inset(5, 5, 5, 8)).As(out imageThumbnail),
             Look.Icon(Place.TopLeft(26, 26).Offset(-7, 6)).As(out imageElement),
         },

@@ -15,7 +15,7 @@ public partial class UIBattleFormationPopup
         return
         [
             // It reaches beyond the edges of every window.
-            new SceneObject("View", Place.Center(2016, 1152).Offset(0, 96)) { new Image().As(out imageBackground[0]) },
+            new SceneObject("View", Place.Center(2016, 1152).Offset(0, 96)) { new Image { NeedsSprite = true }.As(out imageBackground[0]) },
             new SceneObject("Field", Field)
             {
                 new SceneObject("Versus", Place.Center(130, 104).Offset(0, 8)) { new Image { Sprite = Look.Art("Versus"), KeepsShape = true, TakesPointer = false } },

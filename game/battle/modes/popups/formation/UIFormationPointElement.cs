@@ -16,7 +16,7 @@ public class UIFormationPointElement : Component, IWidget
             new Image { Sprite = Look.Art("Img_Icon_Formation_01"), Tint = Color.White.WithAlpha(0.7f), TakesPointer = false },
             Look.Outlined(Place.Fill).As(out textNumber),
         }.As(out goEmpty),
-        new SceneObject("Occupied", Place.Fill) { new Image { TakesPointer = false }.As(out imageRarity) }.As(out goOccupied),
+        new SceneObject("Occupied", Place.Fill) { new Image { NeedsSprite = true, TakesPointer = false }.As(out imageRarity) }.As(out goOccupied),
     };
 
     public void Initialize(int index, IReadOnlyDictionary<int, SlotInfo> slots)

@@ -9,7 +9,7 @@ public partial class UICreatureIndexElement : IWidget
         var card = new SceneObject(nameof(UICreatureIndexElement), Place.Left(150, 166).AboutMiddle)
         {
             this,
-            new Image().As(out imagePanel),
+            new Image { NeedsSprite = true }.As(out imagePanel),
             new ButtonEx { Clicked = OnClick },
             Look.Icon(Place.Fill.Inset(18, 10, 18, 48)).As(out imageIcon),
             Look.Icon(Place.TopLeft(38, 38).Offset(-4, 4)).As(out imageTribeIcon),

@@ -5,7 +5,7 @@ public partial class UICreatureElement : IWidget
     public SceneObject Layout() => new(nameof(UICreatureElement), Place.TopLeft(104, 110).AboutMiddle)
     {
         this,
-        new Image().As(out imagePanel),
+        new Image { NeedsSprite = true }.As(out imagePanel),
         new ButtonEx { Clicked = OnClick },
         Look.Icon(Place.Fill.Inset(9, 9, 9, 15)).As(out imageIcon),
         Look.Outlined(Place.BottomStrip(28).Offset(0, 2), size: 20).As(out textLevel),

@@ -7,6 +7,7 @@ public partial class UICreatureFilter : Component
 
     /// <summary>On the button that opens the panel: something is chosen.</summary>
     [MayBeMissing] public ActiveToggler togglerCount;
+    /// <summary>On a button that forgets what is chosen, while the panel is closed.</summary>
     [MayBeMissing] public ActiveToggler togglerExit;
     [MayBeMissing] public UIText textFilterCount;
     public bool isOn;

@@ -8,7 +8,7 @@ public partial class UISetterCreatureInfo : IWidget
         Look.Element(Place.Bottom(0, 0).Offset(0, 104), out setterSkeleton),
         new SceneObject("Rarity", Place.TopLeft(126, 36).Offset(12, -12))
         {
-            new Image { TakesPointer = false }.As(out imageRarity),
+            new Image { NeedsSprite = true, TakesPointer = false }.As(out imageRarity),
             Look.Outlined(Place.Fill.Inset(10, 0, 10, 3), size: 20).As(out textRarity),
         },
         Kind("Tribe", 12, out imageTribe, out textTribe),
