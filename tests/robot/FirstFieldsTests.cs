@@ -15,30 +15,8 @@ public class FirstFieldsTests : WorldTests
     [Theory, MemberData(nameof(Starts))]
     public void ARobotPlaysThem(string creature, int seed)
     {
-        Start(creature, seed);
+        NewGame.Start(creature, seed);
         using var robot = new Robot(seed);
         robot.PlayUntil(static () => User.Stage.FieldLevel > Fields || User.Stage.IsLastField() && User.Field.IsFillComplete());
-    }
-
-    /// <summary>A new player in the first field, with the creature that was chosen.</summary>
-    static void Start(string creature, int seed)
-    {
-        Preferences.DeleteAll();
-        FixedDateTime.ResetOffset();
-        FixedDateTime.Timestamp = new DateTimeOffset(2026, 8, 31, 8, 0, 0, TimeSpan.Zero).ToUnixTimeMilliseconds();
-        UtilRandom.Initialize();
-        FieldActorManager.Instance.ClearActors();
-        NewPlayer.Begin();
-        User.Creature.SetPetGuid(User.Creature.Add(creature).Guid);
-        User.Save();
-        App.Begin();
-        for (var left = 3000; GameManager.Instance?.GetState<FieldState>() is null; left--)
-        {
-            Assert.True(left > 0, "The game does not start.");
-            Loop.RunFrame();
-            Thread.Sleep(1);
-        }
-        UtilRandom.Seed = seed;
-        RandomSource.Global.Seed((ulong)seed);
     }
 }

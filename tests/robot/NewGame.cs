@@ -1,0 +1,46 @@
+using KOL.Vantor.Table;
+
+namespace Tests;
+
+/// <summary>The whole game, started as the program starts it.</summary>
+static class NewGame
+{
+    /// <summary>A new player in the first field, with the creature that was chosen.</summary>
+    public static void Start(string creature, int seed)
+    {
+        Preferences.DeleteAll();
+        FixedDateTime.ResetOffset();
+        FixedDateTime.Timestamp = new DateTimeOffset(2026, 8, 31, 8, 0, 0, TimeSpan.Zero).ToUnixTimeMilliseconds();
+        UtilRandom.Initialize();
+        FieldActorManager.Instance.ClearActors();
+        NewPlayer.Begin();
+        User.Creature.SetPetGuid(User.Creature.Add(creature).Guid);
+        User.Save();
+        App.Begin();
+        for (var left = 3000; GameManager.Instance?.GetState<FieldState>() is null; left--)
+        {
+            Assert.True(left > 0, "The game does not start.");
+            Loop.RunFrame();
+            Thread.Sleep(1);
+        }
+        UtilRandom.Seed = seed;
+        RandomSource.Global.Seed((ulong)seed);
+    }
+
+    /// <summary>A match of the first field begins at once, with the creatures that are there.</summary>
+    public static void Fight(string person)
+    {
+        var team = User.Formation.Get(ModeType.Campaign, null);
+        if (!team.Any()) team.TryInsert(UnitInfo.Convert(User.Creature.CachedCreatureDatas[0]), out _);
+        var opponent = FieldActorManager.Instance.Actors.First(actor => actor.Data.Key == person);
+        GameManager.Instance.Transition(new BattleState(new GameCampaignBattleStateParameter(1, Table.FieldStage.GetData(opponent.Data.fieldStage).level, opponent)));
+        WaitFor(static () => GameMode.InProgress);
+    }
+
+    /// <summary>For ten seconds at most.</summary>
+    public static void WaitFor(Func<bool> what, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(what))] string name = null)
+    {
+        for (var left = 600; left > 0 && !what(); left--) Loop.RunFrame();
+        Assert.True(what(), $"{name} does not come.");
+    }
+}
