@@ -40,6 +40,8 @@ public class ServiceStartTests : ServiceTests
         Assert.True(Await(SampleClient.Auth.Login(ServiceProviderEnum.Guest)).LoginSuccess);
         Assert.True(Await(SampleClient.GameRule.GetMyGameData()).Success);
         Assert.Equal("Mira", SampleClient.UserGameData.Name);
+        Await(SynchronizeManager.AskServerTime());
+        Assert.Equal("/gamerule/api/gettime/", server.Calls[^1].Path);
     }
 
     [Theory]

@@ -22,6 +22,7 @@ public abstract class ServiceTests : WorldTests
     public override void Dispose()
     {
         base.Dispose();
+        SynchronizeManager.AskServerTime = null;
         server.Dispose();
         LogManager.Start(DataFolder.File("Log"), DateTime.Now);
     }

@@ -96,6 +96,8 @@ public abstract partial class KolClient<U, TCommandServiceConfig, TClientService
     public async Task<KolInitResultCode> SynchronizeTime()
     {
         InitProgress = KolInitProgress.TimeInitialize;
+        // While the game was put aside, the clock may have been set.
+        SynchronizeManager.AskServerTime = () => gameRuleService.GetServerTime();
         var time = await gameRuleService.GetServerTime();
         if (time != default) return KolInitResultCode.Success;
         Log.E("SynchronizeTime Failed: {0}", time);
