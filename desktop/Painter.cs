@@ -7,6 +7,7 @@ sealed unsafe class Painter
     readonly Program plain = new(PaintShader.PlainVertex, PaintShader.PlainFragment);
     readonly Program full = new(PaintShader.Vertex, PaintShader.Fragment);
     Room room;
+    RenderTexture2D sheet;
 
     public Painter()
     {
@@ -29,17 +30,38 @@ sealed unsafe class Painter
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.ActiveTextureSlot(0);
         Program? running = null;
+        var target = DrawTarget.Picture;
         foreach (var command in picture.Commands)
         {
+            if (command.Target != target) Aim(target = command.Target);
             var needed = command.Plain ? plain : full;
             if (needed != running) (running = needed).Start(picture.View);
             SetClip(command.Clip, picture.View);
-            Rlgl.EnableTexture(TextureStore.Sent(command.Texture));
+            Rlgl.EnableTexture(target == DrawTarget.SheetOnPicture ? sheet.Texture.Id : TextureStore.Sent(command.Texture));
             Gl.DrawTriangles(command.FirstIndex, command.IndexCount);
         }
         Rlgl.DisableScissorTest();
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
+    }
+
+    void Aim(DrawTarget target)
+    {
+        if (target != DrawTarget.Sheet)
+        {
+            Rlgl.DisableFramebuffer();
+            return;
+        }
+        var (width, height) = ((int)Screen.Width, (int)Screen.Height);
+        if (sheet.Texture.Width != width || sheet.Texture.Height != height)
+        {
+            if (sheet.Id != 0) Raylib.UnloadRenderTexture(sheet);
+            sheet = Raylib.LoadRenderTexture(width, height);
+        }
+        Rlgl.EnableFramebuffer(sheet.Id);
+        Rlgl.DisableScissorTest();
+        Rlgl.ClearColor(0, 0, 0, 0);
+        Rlgl.ClearScreenBuffers();
     }
 
     static void SetClip(Rect? clip, in Rect view)

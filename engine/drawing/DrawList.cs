@@ -5,7 +5,17 @@ namespace Engine;
 
 /// <summary>So many triangles with one texture, inside one clip.</summary>
 /// <param name="Plain">Only tinted: nothing else happens to their colours.</param>
-public readonly record struct DrawCommand(Texture Texture, Rect? Clip, int FirstIndex, int IndexCount, bool Plain);
+public readonly record struct DrawCommand(Texture Texture, Rect? Clip, int FirstIndex, int IndexCount, bool Plain, DrawTarget Target);
+
+/// <summary>Where triangles go.</summary>
+public enum DrawTarget
+{
+    Picture,
+    /// <summary>Onto a clear sheet of the picture's size. Each run of such commands has a new one.</summary>
+    Sheet,
+    /// <summary>To the picture. They show the sheet, in place of a texture.</summary>
+    SheetOnPicture,
+}
 
 /// <summary>The picture of a frame as triangles in world units, in the order in which they cover each other.</summary>
 public sealed class DrawList
@@ -16,6 +26,7 @@ public sealed class DrawList
     int vertexCount, indexCount, commandStart, commandVertex;
     Texture texture = Texture.White;
     Rect? clip;
+    DrawTarget target;
 
     public ReadOnlySpan<Vertex> Vertices => vertices.AsSpan(0, vertexCount);
     public ReadOnlySpan<int> Indices => indices.AsSpan(0, indexCount);
@@ -48,6 +59,21 @@ public sealed class DrawList
         commands.Clear();
         vertexCount = indexCount = commandStart = commandVertex = 0;
         clip = null;
+        target = DrawTarget.Picture;
+    }
+
+    /// <summary>What follows is drawn onto a sheet of its own, so that nothing shows through it when this is laid over the picture.</summary>
+    public void BeginSheet() => Aim(DrawTarget.Sheet);
+
+    /// <param name="area">The part of the sheet on which something is.</param>
+    public void LaySheet(in Rect area, float alpha)
+    {
+        Aim(DrawTarget.SheetOnPicture);
+        Brush = new Vertex { Tint = Color.White.WithAlpha(alpha) };
+        Quad(Texture.White, Matrix3x2.Identity, area, default);
+        // Other pictures begin at the top, the sheet at the bottom.
+        foreach (ref var corner in vertices.AsSpan(vertexCount - 4, 4)) corner.Uv = (corner.Position - View.Min) / View.Size;
+        Aim(DrawTarget.Picture);
     }
 
     /// <summary>Closes the last command: call it once all is drawn.</summary>
@@ -94,11 +120,17 @@ public sealed class DrawList
         i[5] = first + 3;
     }
 
+    void Aim(DrawTarget next)
+    {
+        Close();
+        target = next;
+    }
+
     void Close()
     {
         if (indexCount > commandStart)
         {
-            commands.Add(new DrawCommand(texture, clip, commandStart, indexCount - commandStart, IsPlain(Vertices[commandVertex..])));
+            commands.Add(new DrawCommand(texture, clip, commandStart, indexCount - commandStart, IsPlain(Vertices[commandVertex..]), target));
             texture.LastSeen = Time.Frame;
         }
         commandStart = indexCount;

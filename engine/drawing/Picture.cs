@@ -52,6 +52,13 @@ static class Picture
         if (!bounds.Overlaps(view) || clip is { } inside && !bounds.Overlaps(inside)) return;
 
         to.Clip = clip;
+        var alpha = tint.A;
+        var asOne = alpha < 1 && renderer.FadesAsOne;
+        if (asOne)
+        {
+            tint.A = 1;
+            to.BeginSheet();
+        }
         to.Brush = BrushOf(renderer, tint);
         try
         {
@@ -62,6 +69,7 @@ static class Picture
             EngineLog.Exception(error, renderer.ToString());
             renderer.Enabled = false;
         }
+        if (asOne) to.LaySheet(bounds, alpha);
     }
 
     static Vertex BrushOf(Renderer renderer, Color tint)

@@ -22,6 +22,9 @@ public abstract class Renderer : Component, ISorted
     /// <summary>What it covers in the world at most. Outside the view it isn't asked to draw.</summary>
     public abstract Rect Bounds { get; }
 
+    /// <summary>Made of parts that cover each other: see-through, it is still one figure.</summary>
+    protected internal virtual bool FadesAsOne => false;
+
     protected internal abstract void Draw(DrawList to);
 
     /// <summary>What a control makes of the colour while it is pressed or switched off.</summary>

@@ -148,6 +148,8 @@ public sealed class Skeleton : Renderer
         }
     }
 
+    protected internal override bool FadesAsOne => true;
+
     protected internal override void Draw(DrawList to)
     {
         if (data is null) return;

@@ -17,10 +17,15 @@ namespace Tools.Art;
 /// </remarks>
 sealed class Drawing
 {
+    /// <summary>Clear pixels around a part, so that its outline ends softly also in smaller sizes.</summary>
+    const int Rim = 4;
+    /// <summary>So many pixels beyond the edge of its file a part may reach.</summary>
+    const int Beyond = 40;
+
     readonly SKSvg svg = new();
     readonly string file;
     readonly XElement root;
-    readonly SKRectI area;
+    SKRectI area;
 
     Drawing(string file, XElement root)
     {
@@ -43,13 +48,22 @@ sealed class Drawing
         alone.Elements().Where(IsPart).Remove();
         alone.Add(new XElement(part));
         alone.Elements().Last().Attribute("display")?.Remove();
-        Load(alone);
-        if (Numbers("viewBox", 4) is not [var left, var top, var width, _]) throw new FormatException($"{Where(root)}: a drawing in parts needs a viewBox.");
+        if (Numbers("viewBox", 4) is not [var left, var top, var width, var height]) throw new FormatException($"{Where(root)}: a drawing in parts needs a viewBox.");
 
-        var whole = area;
+        // Hair and ears may reach over the edge of the file.
+        var pixels = area.Width / width;
+        var beyond = Beyond / pixels;
+        (left, top) = (left - beyond, top - beyond);
+        Size += new Vector2(2 * Beyond / Scale);
+        alone.SetAttributeValue("viewBox", FormattableString.Invariant($"{left} {top} {width + beyond * 2} {height + beyond * 2}"));
+        alone.SetAttributeValue("width", Size.X);
+        alone.SetAttributeValue("height", Size.Y);
+        Load(alone);
+        area.Right += Beyond * 2;
+        area.Bottom += Beyond * 2;
         area = Visible();
         if (area.IsEmpty) throw new FormatException($"{Where(part)}: the part {Name} shows nothing.");
-        var pixels = whole.Width / width;
+        area.Inflate(Rim, Rim);
         Pivot = new Vector2((-left * pixels - area.Left) / area.Width, 1 - (-top * pixels - area.Top) / area.Height);
         Size = new Vector2(area.Width, area.Height) / Scale;
     }

@@ -4,8 +4,8 @@ public partial class Unit
     const float FlashSeconds = 0.33f;
     const float FadeSeconds = 1;
 
-    /// <summary>Who is hit again and again can still be seen.</summary>
-    static readonly Color flash = new(0.65f, 0.65f, 0.65f, 0.65f);
+    /// <summary>Of a flash: as long as so much of it is left, no other one begins, or who is hit again and again stays a white blob.</summary>
+    const float Bright = 0.1f;
 
     const float ShakeSeconds = 0.22f;
     const float ShakeWidth = 0.07f;
@@ -17,6 +17,8 @@ public partial class Unit
     Renderer figure;
     SortingGroup sortingGroup;
     int m_InitialSortingOrder;
+
+    Renderer shadow;
 
     /// <summary>Set by the template.</summary>
     public SceneObject goShadow;
@@ -38,7 +40,9 @@ public partial class Unit
         set
         {
             figure.Tint = Color.White.WithAlpha(value);
-            if (goShadow != null) goShadow.Active = !Floats.AreClose(value, 0);
+            if (goShadow == null) return;
+            goShadow.Active = !Floats.AreClose(value, 0);
+            if (shadow is not null) shadow.Tint = Color.White.WithAlpha(value);
         }
     }
 
@@ -74,8 +78,8 @@ public partial class Unit
         if (m_TweenShake is null) m_TweenShake = Tween.Value(1f, 0, ShakeSeconds, Shake).Ease(Ease.Linear).On(this);
         else m_TweenShake.Restart();
         if (m_TweenFillPhase is null)
-            m_TweenFillPhase = Tween.Value(flash, CurrentColor, FlashSeconds, color => Dark = color).Ease(Ease.Linear).OnComplete(() => Dark = CurrentColor).On(this);
-        else m_TweenFillPhase.Restart();
+            m_TweenFillPhase = Tween.Value(Color.White, CurrentColor, FlashSeconds, color => Dark = color).Ease(Ease.OutQuad).OnComplete(() => Dark = CurrentColor).On(this);
+        else if (Dark.R - CurrentColor.R < Bright) m_TweenFillPhase.Restart();
     }
 
     public void PlayFadeOutTween()
@@ -107,6 +111,7 @@ public partial class Unit
         m_InitialSortingOrder = figure.SortingOrder;
         Collider = InChildren<Collider>(inactive: true);
         sortingGroup = InChildren<SortingGroup>(inactive: true);
+        shadow = goShadow?.Get<Renderer>();
         if (skeleton is not null) skeleton.ClipEvent += (run, what) => OnAnimEvent?.Invoke(run, what);
     }
 }

@@ -37,4 +37,32 @@ public class PictureTests : WorldTests
         Loop.Draw(picture);
         Assert.Empty(picture.Commands);
     }
+
+    sealed class TwoParts : Renderer
+    {
+        public override Rect Bounds => new(-1, -1, 2, 2);
+        protected internal override bool FadesAsOne => true;
+
+        protected internal override void Draw(DrawList to)
+        {
+            for (var i = 0; i < 2; i++) to.Quad(Texture.White, Matrix3x2.Identity, Bounds, new Rect(0, 0, 1, 1));
+        }
+    }
+
+    /// <summary>Its parts go to a sheet of their own, which then lies on the picture once.</summary>
+    [Fact]
+    public void ASeeThroughFigureFadesAsOne()
+    {
+        SceneObject.Create("Camera", new Camera());
+        var figure = new TwoParts();
+        SceneObject.Create("Figure", figure);
+        var picture = new DrawList();
+        Loop.Draw(picture);
+        Assert.Equal([DrawTarget.Picture], picture.Commands.Select(command => command.Target));
+
+        figure.Tint = Color.White.WithAlpha(0.5f);
+        Loop.Draw(picture);
+        Assert.Equal([DrawTarget.Sheet, DrawTarget.SheetOnPicture], picture.Commands.Select(command => command.Target));
+        Assert.Equal([255, 255, 128], new[] { 0, 4, 8 }.Select(corner => (int)picture.Vertices[corner].Tint.A));
+    }
 }

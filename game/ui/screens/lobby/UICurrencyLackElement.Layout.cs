@@ -3,6 +3,7 @@ public partial class UICurrencyLackElement : IWidget
     public SceneObject Layout() => new(nameof(UICurrencyLackElement), Place.TopStrip(84).AboutMiddle)
     {
         this,
+        new CanvasGroup().As(out group),
         Look.Cell(),
         new ButtonEx { Clicked = OnMacroClick },
         Look.Icon(Place.Left(56, 56).Offset(18, 2)).As(out imageIcon),

@@ -3,6 +3,9 @@ using KOL.Vantor.Table;
 /// <summary>A place where there is more of a currency. A press leads there, unless it is still locked.</summary>
 public partial class UICurrencyLackElement : UKolTableItemElement<TableCurrencyLackData>
 {
+    const float Locked = 0.55f;
+
+    public CanvasGroup group;
     public SceneObject goLock;
     public Image imageIcon;
     public UIText textName;
@@ -16,6 +19,7 @@ public partial class UICurrencyLackElement : UKolTableItemElement<TableCurrencyL
     public void Refresh()
     {
         goLock.Active = !Macro.IsPass(Data.macroLocation, MacroParam);
+        group.Alpha = goLock.Active ? Locked : 1;
         imageIcon.Sprite = ResourceManager.GetSprite(Data.icon);
         textName.text = Localize.Get(Data.name);
     }

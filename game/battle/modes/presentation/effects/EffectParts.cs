@@ -93,6 +93,13 @@ static class EffectParts
         return part;
     }
 
+    /// <summary>Whoever stands there stays to be seen.</summary>
+    public static ParticleRenderer Behind(this ParticleRenderer part)
+    {
+        part.SortingLayer = "UpperGround";
+        return part;
+    }
+
     /// <summary>Comes only at the start of the effect.</summary>
     public static ParticleRenderer Once(this ParticleRenderer part)
     {

@@ -21,7 +21,7 @@ public static partial class EffectTemplates
         Effect("Fx_HitbackBreak", 0.6f, static () => new() { Flash("Bit_Bang", Gold, 1.9f, 0.25f), Spray("Bit_Chip", Gold, 8, 0.3f, 4) }),
         Effect("HitEffect_Common_BuffApply", 0.8f, static () => new() { GroundRing(Good, 1.5f, 0.4f), Rise("Spark", Good, 0.26f, 14, 1, 1.6f, 0.6f).Once() }),
         Effect("HitEffect_Common_DebuffApply", 0.8f, static () => new() { GroundRing(Bad, 1.5f, 0.4f), Rise("Bit_Bubble", Bad, 0.2f, 12, 1, 1.1f, 0.6f).Once() }),
-        Effect("Effect_Common_SkillActivation", 0.8f, static () => new() { Flash("Puff", Gold, 2.4f, 0.4f).Glowing(), Ring(Gold, 2.4f, 0.45f), Rise("Spark", White, 0.3f, 20, 1.3f, 2.4f, 0.6f).Once() }),
+        Effect("Effect_Common_SkillActivation", 0.8f, static () => new() { Flash("Puff", Gold, 2.8f, 0.4f).Behind(), Ring(Gold, 2.4f, 0.45f), Rise("Spark", White, 0.3f, 20, 1.3f, 2.4f, 0.6f).Once() }),
     ];
 
     /// <summary>Jumps out above somebody, stays to be seen and is gone.</summary>

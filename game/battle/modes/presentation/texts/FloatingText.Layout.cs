@@ -8,10 +8,10 @@ public partial class FloatingText
         Number(FloatingTextName.DmgDisadv, "#b9c3d9", 20),
         Number(FloatingTextName.Heal, "#8cf25f", 22),
         Number(FloatingTextName.DmgMiss, "#dfe6f5", 20),
-        Word(FloatingTextName.Skill, "#fff2b8"),
-        Word(FloatingTextName.Buff, "#a5f28a"),
-        Word(FloatingTextName.Debuff, "#ffab9e"),
-        Word(FloatingTextName.Invalidation, "#d5dae8"),
+        Word(FloatingTextName.Skill, "#fff2b8", 23),
+        Word(FloatingTextName.Buff, "#a5f28a", 18),
+        Word(FloatingTextName.Debuff, "#ffab9e", 18),
+        Word(FloatingTextName.Invalidation, "#d5dae8", 18),
     ];
 
     /// <summary>Pops out of the body, hangs there for a moment and floats away.</summary>
@@ -22,7 +22,7 @@ public partial class FloatingText
         .Alpha((0, 1), (0.5f, 1), (0.75f, 0))));
 
     /// <summary>Rises evenly and so fast that the next one in the queue finds room.</summary>
-    static Template Word(string name, string color) => new(name, () => Build(color, 19, new Clip("Rise")
+    static Template Word(string name, string color, float size) => new(name, () => Build(color, size, new Clip("Rise")
         .Child("Room/Shown")
         .Ease(Ease.Linear).Position((0, 0, 32), (1, 0, 140))
         .Ease(Ease.OutQuad).Scale((0, 0.6f), (0.12f, 1))

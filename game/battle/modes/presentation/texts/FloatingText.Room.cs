@@ -41,7 +41,16 @@ public partial class FloatingText
             // Up there it may meet one that it has passed already.
             i = own;
         }
+        wanted.Y = Math.Min(wanted.Y, RoomAbove());
         room.AnchoredPosition = moving.Step(room.AnchoredPosition.WithZ(), (wanted / Transform.LocalScale.X).WithZ(), GiveWaySeconds, Time.Step).XY();
+    }
+
+    /// <summary>Nothing leaves the window at the top.</summary>
+    float RoomAbove()
+    {
+        if (Camera.Main is not { } camera) return float.MaxValue;
+        var top = Transform.Parent.WorldToLocal(new Vector3(0, camera.View.Max.Y, 0)).Y;
+        return top - size.Y / 2 - (Spot.Y - wanted.Y);
     }
 
     protected override void WhenEnabled() => shown.Add(this);
