@@ -16,11 +16,13 @@ public partial class UICreatureIndexMissionElement : IWidget
             {
                 NotYet().As(out goStates[0]),
                 Look.MainButton(Place.Fill, LocalizeKey.Localize_Common_Claim, OnClaimClick).Named("Claim").As(out goStates[1]),
-                Look.Icon(Place.Center(62, 62), "Check").As(out goStates[2]),
+                Done().As(out goStates[2]),
             },
             Look.Badge().As(out goRedDot),
         };
     }
 
     static SceneObject NotYet() => new("NotYet", Place.Fill.Inset(6)) { Look.Well(), Look.Number(Place.Fill.Inset(10, 2, 10, 4), LocalizeKey.Localize_Common_Claim, color: Look.SoftText.WithAlpha(0.6f)) };
+
+    static SceneObject Done() => new("Done", Place.Center(58, 58)) { new Image { Sprite = Look.Art("Button"), Tint = Look.Good, TakesPointer = false }, Look.Icon(Place.Fill.Inset(9, 7, 9, 11), "Check") };
 }
