@@ -28,7 +28,10 @@ public partial class UICrystalMixerPopup : BaseUIPopup, IEventListener
 
     string Target => recipe[m_CurrencyKey];
     int Owned => (int)User.Currency.GetValue(m_CurrencyKey);
-    int Most => Owned / Ratio;
+
+    /// <summary>So many that their price is still a whole number.</summary>
+    int Most => Math.Min(Owned / Ratio, int.MaxValue / Costs[Target]);
+
     int Count => (int)uiSlider.Value;
 
     public override void Initialize()

@@ -1,11 +1,13 @@
 public partial class UISetterCreatureInfo : IWidget
 {
+    const float Feet = 104;
+
     /// <summary>The creature on its ground, below it name and kind.</summary>
     public SceneObject Layout() => new(nameof(UISetterCreatureInfo), Place.Center(300, 270))
     {
         this,
         new SceneObject("Ground", Place.Fill.Inset(0, 0, 0, 84)) { new Image { Sprite = Look.Art("Well"), TakesPointer = false } },
-        Look.Element(Place.Bottom(0, 0).Offset(0, 104), out setterSkeleton),
+        Look.Element(Place.Bottom(0, 0).Offset(0, Feet), out setterSkeleton),
         new SceneObject("Rarity", Place.TopLeft(126, 36).Offset(12, -12))
         {
             new Image { NeedsSprite = true, TakesPointer = false }.As(out imageRarity),
@@ -21,6 +23,14 @@ public partial class UISetterCreatureInfo : IWidget
             Look.Number(Place.Fill.Inset(32, 2, 12, 4), color: Look.LightText).As(out textPower),
         },
     };
+
+    /// <summary>Large creatures are shown smaller; small ones stay small.</summary>
+    void KeepOnGround(Skeleton creature)
+    {
+        var room = SceneObject.RectTransform.Rect.Size - new Vector2(20, Feet + 6);
+        creature.FitInto(room.X, room.Y);
+        creature.Transform.LocalScale = Vector3.Min(creature.Transform.LocalScale, Vector3.One);
+    }
 
     static SceneObject Kind(string name, float left, out Image icon, out Label text) => new(name, Place.BottomLeft(140, 36).Offset(left, 0))
     {

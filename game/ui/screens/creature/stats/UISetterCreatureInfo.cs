@@ -39,5 +39,6 @@ public partial class UISetterCreatureInfo : UISetter
         SetSprite(imageRoleIcon, ResourceManager.GetSprite(row.role));
         SetColor(imageRoleBg, ResourceManager.GetRoleBgColor(row.role));
         SetSkeleton(setterSkeleton, creatureKey, ascendLevel);
+        if (setterSkeleton != null) KeepOnGround(setterSkeleton.skeleton);
     }
 }

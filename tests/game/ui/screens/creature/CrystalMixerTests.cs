@@ -19,6 +19,7 @@ public class CrystalMixerTests : WorldTests
     [InlineData(25, 50_000, 5, 2, 10_000)]
     [InlineData(25, 39_999, 25, 0, 39_999)]
     [InlineData(9, 50_000, 9, 0, 50_000)]
+    [InlineData(2_147_490, 100_000, 2_147_490, 0, 100_000)]
     public void TenMakeOneForGold(int crystals, int gold, int crystalsLeft, int made, int goldLeft)
     {
         var popup = Open(crystals, gold);
