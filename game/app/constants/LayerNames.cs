@@ -4,7 +4,7 @@ static class LayerNames
     static LayerNames()
     {
         ObjectLayers.Set("Default", "TransparentFX", "Ignore Raycast", "Water", "UI", "Entity", "Wall");
-        SortingLayerNames.Set("Default", "Ground", "UpperGround", "Object", "Effect", "FloatingObject", "SkillActivationSequence", "UI");
+        SortingLayerNames.Set("Default", "Ground", "UpperGround", "Object", "Effect", "FloatingObject", "SkillActivationSequence", "UI", "UI_0");
         PathAreas.Set("Walkable", "Not Walkable", "Jump", "Player");
     }
 

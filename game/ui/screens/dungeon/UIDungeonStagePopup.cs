@@ -42,7 +42,7 @@ public class UIDungeonStagePopup : BaseUIPopup<UIDungeonStagePopupParam>, IListS
         scroller.Reload();
         rewardScroller.Initialize(TableDungeonData.uniqueRewardHeader, TableDungeonData.UniqueRewards, TableDungeonData.CommonRewards);
         Refresh();
-        scroller.JumpTo(m_Level - 1, seconds: 0.4f, ease: Ease.OutCirc);
+        scroller.JumpToDataIndex(m_Level - 1, 0.4f, Ease.OutCirc);
         EventManager.LogEvent.Send(EventName.LogCheckPoint.TouchEvent, TOUCH_EVENT_TYPE.DungeonStageSelect, TableDungeonData.type.ToString());
     }
 
