@@ -44,6 +44,7 @@ public class ServiceSaveTests : ServiceTests
         Write("second");
         File.WriteAllText(FileOf(file), "what?");
         Assert.Equal(expected, Restarted());
+        Assert.Equal(expected, Restarted());
         Assert.Equal("what?", File.ReadAllText(FileOf(file + ".damaged1")));
     }
 

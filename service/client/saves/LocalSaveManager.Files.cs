@@ -131,17 +131,24 @@ public partial class LocalSaveManager
         var path = FileOf(type);
         if (!File.Exists(path)) return null;
         if (TryRead(type, path, isLocked, parse) is { } read) return read;
+        TryMove(type, () => SafeFile.SetAside(path));
+        if (!File.Exists(BackupOf(type)) || TryRead(type, BackupOf(type), isLocked, parse) is not { } older) return null;
+        // The next start looks for the file, and perhaps nothing is saved before it.
+        TryMove(type, () => SafeFile.Write(path, File.ReadAllBytes(BackupOf(type))));
+        Log.L("백업에서 파일 복구 성공: {0}", type.FullName);
+        return older;
+    }
+
+    static void TryMove(Type type, Action move)
+    {
         try
         {
-            SafeFile.SetAside(path);
+            move();
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.W("파일 접근 실패: {0}, 예외: {1}", type.FullName, error.Message);
         }
-        if (!File.Exists(BackupOf(type)) || TryRead(type, BackupOf(type), isLocked, parse) is not { } older) return null;
-        Log.L("백업에서 파일 복구 성공: {0}", type.FullName);
-        return older;
     }
 
     static T TryRead<T>(Type type, string path, bool isLocked, Func<string, T> parse) where T : class
