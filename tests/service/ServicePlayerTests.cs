@@ -37,6 +37,18 @@ public class ServicePlayerTests : ServiceTests
         Assert.False(Await(SampleClient.Storage.SaveDatasAsync("notes", "{", true)));
     }
 
+    [Fact]
+    public void WhatIsWrittenWhileADocumentIsOnItsWayIsSentToo()
+    {
+        Await(SampleClient.Storage.LoadAllDataAsync());
+        var documents = new Dictionary<string, string> { ["notes"] = """{"day":2}""" };
+        var first = SampleClient.Storage.PatchDatasAsync(documents);
+        documents["notes"] = """{"day":3}""";
+        Await(first);
+        Await(SampleClient.Storage.PatchDatasAsync(documents));
+        Assert.Equal("""{"day":3}""", server.Documents["notes"]);
+    }
+
     [Theory]
     [InlineData(Mishap.None)]
     [InlineData(Mishap.Refused)]

@@ -33,11 +33,23 @@ public class KolStorageService(KolAccount account, KolApiClient api) : KolServic
     public Task<Dictionary<string, string>> LoadDatasAsync(string key) => LoadDatasAsync([key]);
 
     /// <param name="diffCheckAtServer">Sends the documents whole.</param>
-    public Task<bool> SaveDatasAsync(Dictionary<string, string> values, bool diffCheckAtServer) => diffCheckAtServer ? InTurn(() => SendWhole(values)) : PatchDatasAsync(values);
+    public Task<bool> SaveDatasAsync(Dictionary<string, string> values, bool diffCheckAtServer)
+    {
+        if (!diffCheckAtServer) return PatchDatasAsync(values);
+        values = new(values);
+        return InTurn(() => SendWhole(values));
+    }
 
     public Task<bool> SaveDatasAsync(string key, string value, bool diffCheckAtServer) => One(key, value, values => SaveDatasAsync(values, diffCheckAtServer));
 
-    public Task<bool> PatchDatasAsync(Dictionary<string, string> values) => InTurn(async () =>
+    public Task<bool> PatchDatasAsync(Dictionary<string, string> values)
+    {
+        // The caller may go on writing in its own while this waits.
+        values = new(values);
+        return InTurn(() => Patch(values));
+    }
+
+    async Task<bool> Patch(Dictionary<string, string> values)
     {
         // A difference only fits what the server has.
         if (_storage is null || uncertain.Overlaps(values.Keys)) return await SendWhole(values);
@@ -47,7 +59,7 @@ public class KolStorageService(KolAccount account, KolApiClient api) : KolServic
         if (patches.Count > 0) return await Send(values, () => InvokeApiWithProgressAsync<PatchDatasResponse>(new PatchDatasRequest { Datas = patches }, "PatchDatas"));
         Log.L("[API(Storage)]Nothing patched.");
         return true;
-    });
+    }
 
     public Task<bool> PatchDatasAsync(string key, string value) => One(key, value, PatchDatasAsync);
 
