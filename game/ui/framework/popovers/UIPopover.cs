@@ -1,6 +1,9 @@
 /// <summary>Explains the widget that it stands beside.</summary>
 public partial class UIPopover : UIPopoverBase, IPointerClick
 {
+    /// <summary>Leaves the sign that it explains to be seen.</summary>
+    const float Aside = 58;
+
     public Image imagePanel;
     public Label textContent;
     public float maxWidth = 400;
@@ -15,7 +18,9 @@ public partial class UIPopover : UIPopoverBase, IPointerClick
 
         var at = mRectTransform.AnchoredPosition;
         var half = Canvas.RootOf(SceneObject).Size / 2;
-        mRectTransform.Pivot = new Vector2(at.X > half.X - width ? 1 : 0, at.Y > half.Y - mRectTransform.Height ? 1 : 0);
+        var isBelow = at.Y + Aside > half.Y - mRectTransform.Height;
+        mRectTransform.Pivot = new Vector2(at.X > half.X - width ? 1 : 0, isBelow ? 1 : 0);
+        mRectTransform.AnchoredPosition = at with { Y = at.Y + (isBelow ? -Aside : Aside) };
         OnEnterAnimation();
     }
 

@@ -33,7 +33,7 @@ public class UIPopoverTests : LobbyWidgetTests
     {
         manager.Show("Hello", Vector3.Zero);
         Loop.Run(0.3f);
-        Touch(new Vector2(0.52f, 0.52f));
+        Touch(new Vector2(0.52f, 0.6f));
         Assert.True(manager.IsShowing);
         Touch(new Vector2(0.1f, 0.1f));
         Assert.False(manager.IsShowing);
