@@ -16,6 +16,7 @@ public static partial class Look
             Unscaled = true,
             Sprite = Art("Star"),
             Loops = false,
+            Duration = delay + 1,
             Bursts = { new(delay, count) },
             Life = (0.6f, 1.1f),
             Speed = (160, 460),
