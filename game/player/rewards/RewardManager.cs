@@ -66,10 +66,10 @@ public partial class RewardManager : Singleton<RewardManager>
     /// <summary>Icons fly from the mission panel to the counters of what is coming. Before it is received, which empties the list.</summary>
     public RewardManager OnSequencePlay()
     {
-        if (World.Find<UIMission>(inactive: true) is not { } panel || World.Find<UITopBar>(inactive: true) is not { } topBar) return this;
+        if (SequenceManager.Instance is not { } flights || World.Find<UIMission>(inactive: true) is not { } panel || World.Find<UITopBar>(inactive: true) is not { } topBar) return this;
         foreach (var reward in m_RewardDatas)
             if (topBar.FindTransform(reward.TypeKey) is { } counter)
-                SequenceManager.Instance.Play(SequenceTemplates.Currency, reward.Icon, IconOrder, reward.Amount, SecondsBetweenIcons, panel.Transform.Position, counter);
+                flights.Play(SequenceTemplates.Currency, reward.Icon, IconOrder, reward.Amount, SecondsBetweenIcons, panel.Transform.Position, counter);
         return this;
     }
 

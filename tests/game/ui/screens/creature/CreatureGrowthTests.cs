@@ -99,4 +99,29 @@ public class CreatureGrowthTests : WorldTests
         Assert.Equal(dressed.Guid, Assert.Single(GrowthTempMaterial.TempData).Key);
         Assert.False(worn.HasOwner());
     }
+
+    [Fact]
+    public void TheCreatureBesideThePageGrowsWithIt()
+    {
+        var page = Open<UICreatureGrowthNavPanelLevel>(UICreatureGrowthNavSwitch.State.LevelUp);
+        var power = Popup.uiCreatureSelector.uiSetterCreatureInfo.textPower;
+        var before = power.Text;
+        Choose(CurrencyKey.Currency_ExpDrink_003);
+        page.uiCreatureGrowthSlider.OnClickMaxAmount();
+        page.OnClickUpgrade();
+        Assert.NotEqual(before, power.Text);
+    }
+
+    [Fact]
+    public void AFilterCanBeForgottenOnceItIsClosed()
+    {
+        var filter = Open<UICreatureGrowthNavPanelLevel>(UICreatureGrowthNavSwitch.State.LevelUp).uiCreatureScrollerView.m_Filter;
+        filter.OnActive(true);
+        filter.groups.OfType<UICreatureIntTypeGroup>().First().elements[0].OnBtn();
+        Assert.False(filter.togglerExit._Toggle);
+        filter.OnBtnHide();
+        Assert.True(filter.togglerExit._Toggle);
+        filter.OnBtnExit();
+        Assert.Equal((false, false), (filter.togglerExit._Toggle, filter.isOn));
+    }
 }
