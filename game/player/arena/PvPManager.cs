@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 using Vantor;
 
 /// <summary>Reads the saves that other players have put into the database. They are only looked at, never started.</summary>
@@ -39,15 +40,55 @@ public class PvPManager : Singleton<PvPManager>
         return users;
     }
 
-    /// <summary>A packed save. Null for a text that is none; one with a team that can't fight here is an error.</summary>
+    /// <summary>Everybody who can be fought, in the order of the database. Records of any other form are left out.</summary>
+    public async Task<List<PvPUserData>> GetOpponents()
+    {
+        var opponents = new List<PvPUserData>();
+        foreach (var record in (await FirebaseManager.Instance.Ref.Child("users").GetValueAsync()).Children)
+            if (Opponent(record) is { } opponent) opponents.Add(opponent);
+        return opponents;
+    }
+
+    /// <summary>Puts the player's team where others find it. Whether that could be done.</summary>
+    public Task<bool> Upload() => FirebaseManager.Instance.Write(User.Account.UserId, CompressUtility.Compress(DataManager.UserData.ToJson()));
+
+    PvPUserData Opponent(DataSnapshot record)
+    {
+        try
+        {
+            var packed = record.Value is JObject ? (string)record.Child("userData").Value : null;
+            return string.IsNullOrEmpty(packed) || Unpack(packed) is not { } user ? null : new PvPUserData(record.Key) { nickname = user.UserAccount.Nickname, userData = user };
+        }
+        catch (Exception error)
+        {
+            EngineLog.Warning($"{record.Key} can't be fought: {error.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>A save, packed or plain. Null for a text that is none; one with a team that can't fight here is an error.</summary>
     public User Unpack(string packed)
     {
-        if (Deserialize<User>(CompressUtility.Decompress(packed)) is not { } user) return null;
+        if (Deserialize<User>(Plain(packed)) is not { } user) return null;
+        if (user.UserAccount is null) throw new FormatException("The save doesn't say whose it is.");
         // Fails for creatures, levels and stones that this game doesn't have.
         CombatPower.GetPlayerPower(user);
+        user.UserFormation.Get(ModeType.Campaign, "");
         if (user.UserFormation.Get(ModeType.Arena, "").SlotInfos.Any(static slot => slot.Key is < 0 or >= UserFormation.MAX_ENTRY_COUNT || slot.Value.slotIndex != slot.Key))
             throw new FormatException("The save has a team of a shape that there isn't.");
         return user;
+    }
+
+    static string Plain(string packed)
+    {
+        try
+        {
+            return CompressUtility.Decompress(packed);
+        }
+        catch (Exception error) when (error is FormatException or InvalidDataException)
+        {
+            return packed;
+        }
     }
 
     public Task<List<string>> GetUsers() => FirebaseManager.Instance.GetAdmins();

@@ -1,11 +1,11 @@
 using KOL.Vantor.Table;
 
 /// <summary>A button of the lobby that opens a popup and is never locked.</summary>
-public abstract class PanelButton(string popupName, string icon, string name) : UIEntity, IWidget
+public abstract class PanelButton(string popupName, string icon, string name, bool isLarge = false) : UIEntity, IWidget
 {
     public SceneObject Layout()
     {
-        var button = LobbyButton.Of(icon, name, isLarge: false, OnPanelClick);
+        var button = LobbyButton.Of(icon, name, isLarge, OnPanelClick);
         button.Add(this);
         return button;
     }
@@ -19,7 +19,7 @@ public class UIOfflineReward() : PanelButton("UIIdleRewardPopup", "Icon_IdleRewa
 
 public class UIOption() : PanelButton("UIOptionPopup", "Menu_Options", LocalizeKey.Localize_Setting_6);
 
-public class UIPvP() : PanelButton("UIPvPUserPopup", "Menu_Arena", LocalizeKey.Localize_ContentName_Arena);
+public class UIPvP() : PanelButton("UIPvPUserPopup", "Menu_Arena", LocalizeKey.Localize_ContentName_Arena, isLarge: true);
 
 public class UIMatchmaking() : PanelButton("UIDungeonPvPSelectOpponentPopup", "Menu_Arena", LocalizeKey.Localize_ContentName_Opponents);
 

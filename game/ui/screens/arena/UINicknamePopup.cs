@@ -1,0 +1,57 @@
+using KOL.Vantor.Table;
+
+public delegate void RenameHandler();
+
+public class UINicknamePopupParam
+{
+    public RenameHandler onRenameCompleted;
+}
+
+/// <summary>What other players call the player.</summary>
+public class UINicknamePopup : BaseUIPopup<UINicknamePopupParam>
+{
+    const int LongestName = 16;
+
+    public TextInput inputNickname;
+
+    public event RenameHandler OnRenameCompleted;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        OnRenameCompleted += Param?.onRenameCompleted;
+    }
+
+    public override void Release()
+    {
+        base.Release();
+        OnRenameCompleted = null;
+    }
+
+    public void OnSubmitClick()
+    {
+        if (string.IsNullOrEmpty(inputNickname.Text)) return;
+        User.Account.Rename(inputNickname.Text);
+        UIPopupManager.Instance.OpenPopup<UIFakeLoadingPopup>(new UIFakeLoadingPopupParam { OnLoadingFinished = OnLoadingFinished });
+    }
+
+    /// <summary>Others learn of it later.</summary>
+    public void OnLoadingFinished()
+    {
+        PvPManager.Instance.Upload().Forget();
+        OnRenameCompleted?.Invoke();
+        OnClosePopup();
+    }
+
+    protected override SceneObject[] Layout() =>
+    [
+        Look.Shade(),
+        Look.Dialog(560,
+        [
+            Look.Header(LocalizeKey.Localize_Rename_Tab_1),
+            Look.Field(Place.TopStrip(56), inputNickname = new TextInput { MaxLength = LongestName }),
+            Look.Buttons(Look.MainButton(Place.Left(230, 72), LocalizeKey.Localize_Common_Confirm, OnSubmitClick).Named("Submit")),
+            Look.Close(OnClosePopup),
+        ]),
+    ];
+}

@@ -1,0 +1,81 @@
+using KOL.Vantor.Table;
+using Newtonsoft.Json.Linq;
+using Vantor;
+
+namespace Tests;
+
+/// <summary>Two strong creatures that have a place on the fields and none in the arena, from the lobby on.</summary>
+public class ArenaTests : WorldTests
+{
+    public ArenaTests()
+    {
+        Preferences.DeleteAll();
+        FixedDateTime.ResetOffset();
+        FixedDateTime.Timestamp = new DateTimeOffset(2026, 8, 31, 8, 0, 0, TimeSpan.Zero).ToUnixTimeMilliseconds();
+        UtilRandom.Initialize();
+        FieldActorManager.Instance.ClearActors();
+        NewPlayer.Begin();
+        foreach (var (key, place) in new[] { ("Creature_10006", 0), ("Creature_10019", 1) })
+        {
+            var creature = User.Creature.Add(key);
+            creature.RankUp.SetLevel(5);
+            creature.Level.SetLevel(50);
+            User.Formation.TryDeploy(ModeType.Campaign, null, SlotInfo.Convert(place, creature));
+        }
+        User.Tutorial.Complete();
+        User.Save();
+        App.Begin();
+        Until(static () => GameManager.Instance?.GetState<FieldState>() is not null);
+    }
+
+    public override void Dispose()
+    {
+        // The battle still listens.
+        GameManager.Instance?.Release();
+        base.Dispose();
+    }
+
+    static void Until(Func<bool> done)
+    {
+        for (var frames = 30_000; !done(); frames--)
+        {
+            Assert.True(frames > 0, $"Stuck: {UIPopupManager.Instance?.Current}, {GameMode.Current}");
+            Loop.RunFrame(0.05f);
+        }
+    }
+
+    static void Write(string id, JToken record) => FirebaseManager.Instance.Default.Store.Write("users/" + id, record);
+
+    static UIPvPUserElement[] Shown(UIPvPUserPopup arena) => [.. arena.uiElements.Where(static element => element.SceneObject.Active)];
+
+    [Fact]
+    public void WhoeverCanBeReadIsFoughtWithTheTeamOfTheFieldsAndNothingIsWon()
+    {
+        var save = CompressUtility.Compress(DataManager.UserData.ToJson());
+        Write("0 backup", new JObject { ["userData"] = save });
+        Write("1 plain", new JObject { ["userData"] = DataManager.UserData.ToJson() });
+        Write("2 upload", save);
+        Write("3 junk", new JObject { ["userData"] = "junk" });
+        Write("4 nobody", new JObject { ["userData"] = "{}" });
+        Write("5 number", new JObject { ["userData"] = 5 });
+        UIPopupManager.Instance.OpenPopup<UIPvPUserPopup>();
+        var arena = UIPopupManager.Instance.GetPopup<UIPvPUserPopup>();
+        Until(() => !arena.goLoading.Active);
+        Assert.Equal(["0 backup", "1 plain"], Shown(arena).Select(static element => element.Data.userId).Where(static id => id.Contains(' ')));
+
+        var before = DataManager.UserData.UserCurrency.GetValue(CurrencyKey.Currency_Gold);
+        // Somebody with the very same creatures.
+        Shown(arena)[0].OnSelectClick();
+        Until(static () => GameMode.InProgress);
+        var mode = Assert.IsType<ModeArena>(GameMode.Current);
+        foreach (var team in new[] { Team.Player1, Team.Player2 })
+            Assert.All(UnitManager.Instance.FindUnits(team), static creature =>
+                Assert.Equal(CreatureUtility.GetFinalStat(User.Creature.GetCreatureData(creature.Guid), StatType.HealthPoint), creature.StatSystem.HealthPoint, 1f));
+        Assert.Equal((2, 2), (UnitManager.Instance.FindUnits(Team.Player1).Count, UnitManager.Instance.FindUnits(Team.Player2).Count));
+
+        mode.Defeat(Team.Player2);
+        Until(static () => GameManager.Instance.GetState<FieldState>() is not null);
+        Assert.Equal((before, false), (User.Currency.GetValue(CurrencyKey.Currency_Gold), UIPopupManager.Instance.IsOpen<UIPvPUserPopup>()));
+        Assert.Equal(1, Time.Scale);
+    }
+}
