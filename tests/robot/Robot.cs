@@ -47,6 +47,20 @@ sealed partial class Robot : IEventListener, IDisposable
         LetGo();
     }
 
+    /// <summary>Presses buttons one after the other, each as soon as it can.</summary>
+    public void PressInTurn(params string[] buttons)
+    {
+        foreach (var button in buttons)
+        {
+            for (var left = 600; !Press(null, button); left--)
+            {
+                if (left == 0) throw new InvalidOperationException($"There is no way to {button}. {Situation}");
+                Loop.RunFrame();
+            }
+            Loop.Run(0.5f);
+        }
+    }
+
     public void Dispose()
     {
         LetGo();

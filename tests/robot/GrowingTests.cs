@@ -1,0 +1,35 @@
+using KOL.Vantor.Table;
+
+namespace Tests;
+
+/// <summary>What is won makes creatures stronger, and somebody with nothing but a pointer finds out how.</summary>
+public class GrowingTests : WorldTests
+{
+    [Fact]
+    public void ARobotDressesAndFeeds()
+    {
+        App.LockDisabled = true;
+        NewGame.Start("Creature_10006", 1);
+        User.Tutorial.Complete();
+        var creature = User.Creature.CachedCreatureDatas[0];
+        var stone = Logic.Artifact.CreateArtifact(ArtifactPartType.Triangle, ArtifactSetType.ATK, TribeType.None, Rarity.Rare, 0, 2).CreateMainOption();
+        User.Artifact.Add(stone);
+        foreach (var currency in Table.Currency.Values.Where(static currency => currency.type == CurrencyType.Exp)) User.Currency.SetValue(currency.Key, 99);
+        User.Currency.SetValue(CurrencyKey.Currency_Gold, 1_000_000);
+
+        using var robot = new Robot(1);
+        robot.PressInTurn("Menu_Creatures", "Triangle", "Stone1", "Button_Equip");
+        Assert.Equal(creature.Guid, stone.ownerGuid);
+
+        robot.PressInTurn("Back", "MainButton", "UIItemCurrencyElement", "Upgrade");
+        Loop.Run(3);
+        Assert.True(creature.Level.Level > 1);
+    }
+
+    public override void Dispose()
+    {
+        App.LockDisabled = false;
+        GameManager.Instance?.Release();
+        base.Dispose();
+    }
+}
