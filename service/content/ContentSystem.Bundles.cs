@@ -5,7 +5,10 @@ namespace qo;
 
 public static partial class ContentSystem
 {
-    static readonly HttpClient http = new(new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.GZip | DecompressionMethods.Deflate });
+    /// <summary>A bundle may take as long as it needs, but the server must not fall silent.</summary>
+    static readonly TimeSpan longestSilence = TimeSpan.FromSeconds(30);
+
+    static readonly HttpClient http = new(new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.GZip | DecompressionMethods.Deflate }) { Timeout = Timeout.InfiniteTimeSpan };
 
     static string CacheFolder => DataFolder.File("ContentCache");
 
@@ -66,8 +69,24 @@ public static partial class ContentSystem
     {
         using var request = new HttpRequestMessage(HttpMethod.Get, address);
         WebRequestOverride?.Invoke(request);
-        using var answer = await http.SendAsync(request, Tasks.Quitting);
-        return await answer.EnsureSuccessStatusCode().Content.ReadAsByteArrayAsync(Tasks.Quitting);
+        // On the thread of the frames only one part would come in each.
+        return await Task.Run(() => Receive(request));
+    }
+
+    static async Task<byte[]> Receive(HttpRequestMessage request)
+    {
+        using var patience = CancellationTokenSource.CreateLinkedTokenSource(Tasks.Quitting);
+        patience.CancelAfter(longestSilence);
+        using var answer = await http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, patience.Token);
+        await using var body = await answer.EnsureSuccessStatusCode().Content.ReadAsStreamAsync(patience.Token);
+        using var content = new MemoryStream();
+        var part = new byte[1 << 16];
+        while (await body.ReadAsync(part, patience.Token) is > 0 and var length)
+        {
+            content.Write(part, 0, length);
+            patience.CancelAfter(longestSilence);
+        }
+        return content.ToArray();
     }
 }
 
