@@ -5,6 +5,11 @@ public static class ScrollRectEx
 {
     static readonly ConditionalWeakTable<ScrollView, Tween> _activeScrolls = [];
 
+    public static void ScrollToTop(this ScrollView scrollRect) => scrollRect.ToTop();
+    public static void ScrollToBottom(this ScrollView scrollRect) => scrollRect.ToBottom();
+    public static void ScrollToLeft(this ScrollView scrollRect) => scrollRect.ToLeft();
+    public static void ScrollToRight(this ScrollView scrollRect) => scrollRect.ToRight();
+
     /// <summary>Only elements that are seen count. Before the first is the start, after the last the end.</summary>
     public static void ScrollToIndex(this ScrollView scrollRect, int index, float duration)
     {
