@@ -2,7 +2,7 @@ using KOL.Vantor.Table;
 using UI;
 
 /// <summary>A creature at its place. Dragged it moves to another one, tapped it leaves the team.</summary>
-public partial class UIFormationDeployElement : Component, IDraggable, IPointerClick
+public partial class UIFormationDeployElement : UIElement, IDraggable, IPointerClick
 {
     const float DraggedAlpha = 0.6f, SecondsToAppear = 0.22f;
 

@@ -1,5 +1,5 @@
 /// <summary>A place of a team. A creature of the same team can be dropped on it.</summary>
-public class UIFormationSlotElement : Component, IDropTarget, IWidget
+public class UIFormationSlotElement : UIElement, IDropTarget, IWidget
 {
     public UIFormationDeployElement uiDeployElement;
 
