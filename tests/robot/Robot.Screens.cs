@@ -24,8 +24,15 @@ sealed partial class Robot
             case UIBattleResultPopup result: GoHome(result); break;
             // Sometimes a creature is worth it.
             case UICaptureRetryDialogPopup: Press(popup, popup != arranged && random.Next(2) == 0 ? "Continue" : "GiveUp"); arranged = popup; break;
-            default: Press(popup, waysOn.GetValueOrDefault(popup.GetType(), "MainButton")); break;
+            default: Press(popup, WayOn(popup)); break;
         }
+    }
+
+    /// <summary>What only offers something is closed.</summary>
+    static string WayOn(BaseUIPopup popup)
+    {
+        var name = waysOn.GetValueOrDefault(popup.GetType(), "MainButton");
+        return popup.SceneObject.AllInChildren<Button>().Exists(button => button.SceneObject.Name == name) ? name : "Close";
     }
 
     /// <summary>The first ones of the list are the best: they go, as long as there is room.</summary>
