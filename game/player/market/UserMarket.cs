@@ -24,6 +24,8 @@ public class UserMarket : BaseUser
         Slots = [.. m_Slots.Values];
         foreach (var slot in Slots)
             if (RewardData.IsNullOrEmpty(slot.rewardData) || (slot.IsArtifact && slot.GetArtifact() is null)) slot.Clear();
+        // An empty place would stay so until the next goods come: they come at once.
+        if (Slots.Exists(static slot => slot.rewardData is null)) resetAt = DateTime.MinValue;
     }
 
     public List<MarketSlot> GetSlots() => Slots;
