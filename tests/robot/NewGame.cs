@@ -13,6 +13,7 @@ static class NewGame
         FixedDateTime.Timestamp = new DateTimeOffset(2026, 8, 31, 8, 0, 0, TimeSpan.Zero).ToUnixTimeMilliseconds();
         UtilRandom.Initialize();
         FieldActorManager.Instance.ClearActors();
+        Logic.MultiBattle.EndMultiBattle();
         NewPlayer.Begin();
         User.Creature.SetPetGuid(User.Creature.Add(creature).Guid);
         User.Save();
