@@ -13,6 +13,12 @@ public class ModeCampaignTests : WorldTests
         User.Field.FieldProgress = 2;
     }
 
+    public override void Dispose()
+    {
+        GameManager.Instance.Transition(null);
+        base.Dispose();
+    }
+
     static T Popup<T>() where T : BaseUIPopup
     {
         NewGame.WaitFor(UIPopupManager.Instance.IsOpen<T>);
