@@ -14,6 +14,8 @@ namespace Tools.Art;
 /// <c>data-scale="1"</c>: pixels for each unit (2). <c>data-repeat="true"</c>: a texture of its own that can be laid in rows.
 /// <c>data-parts="true"</c>: each named group is a picture of its own, File_Group, cut to its size and placed by the point 0, 0
 /// of the file, so that all of them at one place show the whole. Hidden groups count too: they are other looks of a part.
+/// <c>data-frame="65"</c>: parts that are shown beside each other, each in the middle of a square of so many units, so that their
+/// outlines are equally thick.
 /// </remarks>
 sealed class Drawing
 {
@@ -64,6 +66,7 @@ sealed class Drawing
         area = Visible();
         if (area.IsEmpty) throw new FormatException($"{Where(part)}: the part {Name} shows nothing.");
         area.Inflate(Rim, Rim);
+        if (Numbers("data-frame", 1) is [var frame]) Widen((int)(frame * Scale), part);
         Pivot = new Vector2((-left * pixels - area.Left) / area.Width, 1 - (-top * pixels - area.Top) / area.Height);
         Size = new Vector2(area.Width, area.Height) / Scale;
     }
@@ -121,6 +124,13 @@ sealed class Drawing
             bottom = Math.Max(bottom, y + 1);
         }
         return right == 0 ? SKRectI.Empty : new SKRectI(left, top, right, bottom);
+    }
+
+    void Widen(int frame, XElement part)
+    {
+        if (area.Width > frame || area.Height > frame)
+            throw new FormatException($"{Where(part)}: the part {Name} needs {Math.Max(area.Width, area.Height) / Scale} units and its frame has {frame / Scale}.");
+        area = SKRectI.Create(area.Left - (frame - area.Width) / 2, area.Top - (frame - area.Height) / 2, frame, frame);
     }
 
     float Length(string attribute) =>
