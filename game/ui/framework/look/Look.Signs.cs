@@ -43,7 +43,7 @@ public static partial class Look
     {
         new Image { Sprite = Art("Slot") },
         Icon(Place.Left(52, 52).Offset(-10, 0), icon),
-        Number(Place.Fill.Inset(46, 2, clickedMore is null ? 18 : 48, 4), key, Align.Right, LightText),
+        Number(Place.Fill.Inset(44, 2, clickedMore is null ? 18 : 44, 4), key, Align.Right, LightText),
         clickedMore is null ? null : Plus(Place.Right(36, 36).Offset(-8, 0), clickedMore),
     };
 
