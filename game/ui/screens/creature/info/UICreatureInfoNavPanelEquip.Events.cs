@@ -58,11 +58,8 @@ public partial class UICreatureInfoNavPanelEquip
 
     public void OnClickArtifactDestory(EventMessage msg) => OnGone(msg);
 
-    public void OnClickArtifactSelling(EventMessage msg)
-    {
-        OnRefreshArtifact(GuidOf(msg), false);
-        OnRefresh();
-    }
+    /// <summary>The creature may have worn some of what is sold.</summary>
+    public void OnClickArtifactSelling(EventMessage msg) => OnGone(msg);
 
     public void OnClickArtifactUpgrade(EventMessage msg)
     {

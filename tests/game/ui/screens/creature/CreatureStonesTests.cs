@@ -178,6 +178,19 @@ public class CreatureStonesTests : WorldTests
         Assert.Equal("0", List.uiRuneSell.textTotalCost.text);
     }
 
+    [Fact]
+    public void ThePowerIsShownWithoutAWornStoneThatWasSold()
+    {
+        Undress();
+        var stone = Own(ArtifactPartType.Heart);
+        EventManager.UI.Send(EventName.Rune.OnEquipRune, stone.Guid);
+        var dressed = Popup.setterCreatureInfo.textPower.Text;
+        Logic.Artifact.OnSelling([stone.Guid]);
+        var shown = Popup.setterCreatureInfo.textPower.Text;
+        Assert.NotEqual(dressed, shown);
+        Assert.Equal(CombatPower.GetCreaturePower(creature).ToString("N0", System.Globalization.CultureInfo.InvariantCulture), shown);
+    }
+
     /// <summary>Its guid would be asked for at the sale.</summary>
     [Fact]
     public void ABrokenStoneIsNoLongerForSale()
