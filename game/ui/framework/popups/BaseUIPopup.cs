@@ -78,14 +78,8 @@ public abstract partial class BaseUIPopup : Component
         if (m_CanvasGroup != null) m_CanvasGroup.TakesInput = false;
         var handlers = OnPopupClosed;
         OnPopupClosed = null;
-        try
-        {
-            handlers?.Invoke();
-        }
-        finally
-        {
-            if (m_CloseBehaviour is null) OnClosingAnimationFinished();
-        }
+        foreach (var handler in Delegate.EnumerateInvocationList(handlers)) Try(handler.Invoke);
+        if (m_CloseBehaviour is null) OnClosingAnimationFinished();
     }
 
     /// <summary>For the popup manager when it failed while it opened: nothing of it stays.</summary>
@@ -128,9 +122,15 @@ public abstract partial class BaseUIPopup : Component
     {
         IsActive = false;
         IsClosing = false;
+        Try(Release);
+    }
+
+    /// <summary>An error in one popup stops neither its closing nor that of the others.</summary>
+    void Try(Action step)
+    {
         try
         {
-            Release();
+            step();
         }
         catch (Exception error)
         {

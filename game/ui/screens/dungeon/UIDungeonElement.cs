@@ -88,7 +88,7 @@ public class UIDungeonElement : UKolTableItemElement<TableDungeonData>, IWidget
         this,
         Look.Cell(),
         new ButtonEx { Clicked = OnClick },
-        new SceneObject("Picture", Place.Fill.Inset(10, 10, 10, 14)) { new Image { TakesPointer = false }.As(out imagePanel) },
+        new SceneObject("Picture", Place.Fill.Inset(10, 10, 10, 14)) { new Image { NeedsSprite = true, TakesPointer = false }.As(out imagePanel) },
         new SceneObject("Closed", Place.Fill.Inset(10, 10, 10, 14))
         {
             new Image { Tint = Color.Hex("#6b6076"), TakesPointer = false }.As(out imageDimPanel),

@@ -108,7 +108,7 @@ public class UIDungeonStagePopup : BaseUIPopup<UIDungeonStagePopupParam>, IListS
                 {
                     new Mask(),
                     new Image { Tint = Color.Clear, TakesPointer = false },
-                    new SceneObject("Ground", Place.Center(440, 252)) { new Image { TakesPointer = false }.As(out ImageBg) },
+                    new SceneObject("Ground", Place.Center(440, 252)) { new Image { NeedsSprite = true, TakesPointer = false }.As(out ImageBg) },
                     Look.Element(Place.Bottom(0, 0).Offset(0, 24), out skeletonGraphic).Scaled(0.72f),
                 },
                 Look.IconButton(Place.TopRight(56, 56).Offset(-16, -16), "Icon_Unknown", OnClickDungeonGuide).Named("Guide"),

@@ -35,7 +35,7 @@ static class EggShow
             new SceneObject("Nest", Place.Center(380, 130).Offset(0, -118)) { new Image { Sprite = Look.Art("Nest"), TakesPointer = false } },
             new SceneObject("Egg", Place.Center(EggWidth, EggHeight) with { Pivot = new Vector2(0.5f, 0.1f), Position = new Vector2(0, -EggHeight * 0.4f) })
             {
-                new Image { TakesPointer = false }.As(out egg),
+                new Image { NeedsSprite = true, TakesPointer = false }.As(out egg),
                 Crack("Crack", "Egg_Crack"),
                 Crack("CrackMore", "Egg_CrackMore"),
             },

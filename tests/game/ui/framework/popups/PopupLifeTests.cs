@@ -88,4 +88,16 @@ public class PopupLifeTests : PopupWorld
         Loop.Run(0.3f);
         Assert.Null(World.Find<BaseUIPopup>());
     }
+
+    /// <summary>The others close too, and everybody hears of each.</summary>
+    [Fact]
+    public void AFailingCloseHandlerStopsNothing()
+    {
+        Popups.OpenPopup<SuddenPopup>();
+        Popups.OpenPopup<SpeakingPopup>().OnPopupClosed = () => throw new NotSupportedException();
+        TakeHeard();
+        Popups.ClearPopup();
+        Assert.False(Popups.IsAnyPopupOpening);
+        Assert.Contains(string.Format(Closing, nameof(SpeakingPopup)), TakeHeard());
+    }
 }
