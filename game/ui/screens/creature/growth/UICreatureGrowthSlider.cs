@@ -11,6 +11,8 @@ public partial class UICreatureGrowthSlider : Component
     {
         SceneObject.Active = display;
         if (!display) return;
+        // New limits may move the value of the last material, which means nothing for this one.
+        slider.Changed = null;
         (m_Data, m_Action) = (data, action);
         m_MaxCount = MathF.Max(1, maxCount);
         (slider.Min, slider.Max) = (0, m_MaxCount);

@@ -58,6 +58,18 @@ public class CreatureGrowthTests : WorldTests
         Assert.False(page.levelSimulator.IsMaxLevel());
     }
 
+    /// <summary>However much there was of the juice before, and however little more is of use.</summary>
+    [Fact]
+    public void EachJuiceBeginsWithOne()
+    {
+        var slider = Open<UICreatureGrowthNavPanelLevel>(UICreatureGrowthNavSwitch.State.LevelUp).uiCreatureGrowthSlider;
+        Choose(CurrencyKey.Currency_ExpDrink_003);
+        slider.OnClickMaxAmount();
+        slider.OnClickChangeAmount(-5);
+        Choose(CurrencyKey.Currency_ExpDrink_002);
+        Assert.Equal((1f, 1f), (slider.slider.Value, GrowthTempMaterial.GetMaterialCount(CurrencyKey.Currency_ExpDrink_002)));
+    }
+
     [Fact]
     public void AFullGrownCreatureRisesARankForMedals()
     {
