@@ -28,6 +28,9 @@ public class ButtonPresser : Component, IPointerHover, IPointerPress
 
     public void OnPointerExit(PointerEvent eventData) => isPressing = false;
 
+    // Nobody tells a hidden button that the finger has gone.
+    protected override void WhenDisabled() => isPressing = false;
+
     protected override void EachFrame()
     {
         if (!isPressing || isPressingTimeOver || Time.Now - pressStartTime < pressTimeThreshold) return;

@@ -1,3 +1,5 @@
+namespace Vantor.UI;
+
 /// <summary>Something that shows whether it is the selected one of its group.</summary>
 public interface IUISelector
 {

@@ -1,3 +1,5 @@
+using Vantor.UI;
+
 namespace Tests;
 
 public class SwitchTests : WorldTests
@@ -70,11 +72,11 @@ public class SwitchTests : WorldTests
     [InlineData(true)]
     public void TheSelectedTabIsTheWidest(bool isAnimation)
     {
-        var tabs = new Vantor.UI.UISelectorGroupMenuTab { minAnchorXRate = 0.8f, rtForgroundImage = new SceneObject("Highlight", Place.Fill).RectTransform };
+        var tabs = new UISelectorGroupMenuTab { minAnchorXRate = 0.8f, rtForgroundImage = new SceneObject("Highlight", Place.Fill).RectTransform };
         var bar = new SceneObject("Bar", Place.Center(400, 60)) { tabs, tabs.rtForgroundImage.SceneObject };
         for (var i = 0; i < 4; i++)
         {
-            var tab = new Vantor.UI.UIBaseMenuTab();
+            var tab = new UIBaseMenuTab();
             bar.Add(new SceneObject("Tab", Place.Fill) { tab });
             tabs.AddSelector(tab);
         }
