@@ -102,6 +102,8 @@ public partial class UIArtifactScrollerView : UIScrollerBaseView<ArtifactData>
         m_Filter.SetFilterRuneType(ArtifactPartType.None);
         if (isShown)
         {
+            // The player may have seen them since.
+            m_Filter.newItemToggler.SetDim(!User.Artifact.HasNewItemData(m_ArtifactPartType));
             EventManager.Send(EventName.RuneTypeFilter.OnClickOpenFilter);
             return;
         }

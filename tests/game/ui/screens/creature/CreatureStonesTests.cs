@@ -160,6 +160,19 @@ public class CreatureStonesTests : WorldTests
     }
 
     [Fact]
+    public void AFilterOpenedAgainOffersNoNewStonesThatWereSeen()
+    {
+        Own(ArtifactPartType.Heart);
+        SlotOf(ArtifactPartType.Heart).OnBtnSlot();
+        List.OnBtnFilter();
+        Assert.False(List.m_Filter.newItemToggler.objDim.Active);
+        List.m_Filter.newItemToggler.OnBtn();
+        List.OnBtnFilter();
+        List.OnBtnFilter();
+        Assert.True(List.m_Filter.newItemToggler.objDim.Active);
+    }
+
+    [Fact]
     public void AHeapIsSoldForTheSumThatWasShown()
     {
         var stones = new[] { Own(ArtifactPartType.Heart), Own(ArtifactPartType.Oval), Own(ArtifactPartType.Oval) };
