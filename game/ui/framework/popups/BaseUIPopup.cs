@@ -17,6 +17,7 @@ public abstract partial class BaseUIPopup : Component
     Animator m_Animator;
     AnimatorCloseDetector m_CloseBehaviour;
     CanvasGroup m_CanvasGroup;
+    bool hasLeft;
 
     /// <summary>The back key may close it.</summary>
     public bool SupportsBackKey { get; set; } = true;
@@ -48,8 +49,12 @@ public abstract partial class BaseUIPopup : Component
         if (Currencies is { } shown) TopBarCurrencyStateEvent.Trigger(CurrencyStateEventType.Push, shown, this);
     }
 
-    public virtual void Release()
+    public virtual void Release() => Leave();
+
+    void Leave()
     {
+        if (hasLeft) return;
+        hasLeft = true;
         if (Currencies is not null) TopBarCurrencyStateEvent.Trigger(CurrencyStateEventType.Pop, pusher: this);
         OnPopupReleased?.Invoke();
         GameEvent.PopupRelease(TypeName);
@@ -123,6 +128,8 @@ public abstract partial class BaseUIPopup : Component
         IsActive = false;
         IsClosing = false;
         Try(Release);
+        // One that failed before it called the base: others wait for its end.
+        Try(Leave);
     }
 
     /// <summary>An error in one popup stops neither its closing nor that of the others.</summary>

@@ -100,4 +100,18 @@ public class PopupLifeTests : PopupWorld
         Assert.False(Popups.IsAnyPopupOpening);
         Assert.Contains(string.Format(Closing, nameof(SpeakingPopup)), TakeHeard());
     }
+
+    [Fact]
+    public void WhoeverWaitsForAFailingOneHearsOfItsEnd()
+    {
+        Popups.OpenPopup<FailingPopup>();
+        TakeHeard();
+        Popups.ClosePopup();
+        Assert.Contains("released, PopupRelease FailingPopup", TakeHeard());
+    }
+}
+
+public class FailingPopup : SuddenPopup
+{
+    public override void Release() => throw new NotSupportedException();
 }
