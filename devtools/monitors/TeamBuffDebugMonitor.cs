@@ -114,7 +114,7 @@ public class TeamBuffDebugMonitor : Component
             {
                 DebugGui.Label("• " + Localize.Get(buff.Data.name), style, width: 180);
                 DebugGui.Label(GetFormattedBuffValue(buff), normalStyle, width: 100);
-                DebugGui.Label($"{buff.RemainingTime:F1}s", normalStyle);
+                DebugGui.Label(float.IsFinite(buff.RemainingTime) ? $"{buff.RemainingTime:F1}s" : "lasting", normalStyle);
             }
     }
 }
