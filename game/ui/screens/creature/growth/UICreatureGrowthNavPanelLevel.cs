@@ -71,6 +71,8 @@ public partial class UICreatureGrowthNavPanelLevel : UICreatureGrowthNavPanel
 
     void Grow()
     {
+        // Battles that went on meanwhile have brought experience too.
+        levelSimulator.LevelUp();
         var (levels, remainExp) = (levelSimulator.addLevel, levelSimulator.remainExp);
         var difference = new UIDisplayDiffStat(Data);
         Logic.Creature.LevelUp(Data, levels, remainExp);

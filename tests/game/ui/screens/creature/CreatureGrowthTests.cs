@@ -71,6 +71,18 @@ public class CreatureGrowthTests : WorldTests
     }
 
     [Fact]
+    public void ExperienceFromABattleMeanwhileIsKept()
+    {
+        float Worth() => GrowthUtility.LevelUp.GetCurLvToTargetLvExp(creature, 1, creature.Level.Level) + creature.Level.Exp;
+        var page = Open<UICreatureGrowthNavPanelLevel>(UICreatureGrowthNavSwitch.State.LevelUp);
+        Choose(CurrencyKey.Currency_ExpDrink_003);
+        var expected = Worth() + page.levelSimulator.GetTotalExp() + 7;
+        creature.Level.AddXp(7);
+        page.OnClickUpgrade();
+        Assert.Equal(expected, Worth());
+    }
+
+    [Fact]
     public void AFullGrownCreatureRisesARankForMedals()
     {
         creature.Level.SetLevel(1000);
