@@ -56,10 +56,14 @@ static class Opponents
         return creature;
     }
 
+    /// <summary>Everybody looks different.</summary>
+    static Dictionary<SkinPart, string> Clothes(int number) => Table.TamerCostume.Values.Where(static costume => costume.slots is { Count: > 0 })
+        .GroupBy(static costume => costume.part).ToDictionary(static part => part.Key, part => part.ElementAt(number * 5 % part.Count()).Key);
+
     /// <summary>No more of a save than a battle needs.</summary>
     static object Save(string id, string name, int strength, List<CreatureData> team) => new
     {
-        UserAccount = new { UserId = id, Nickname = name, Level = 1 + strength * 2 },
+        UserAccount = new { UserId = id, Nickname = name, Level = 1 + strength * 2, m_UsingSkins = Clothes(strength) },
         UserStage = new { FieldLevel = 1, StageLevelHighest = 1 },
         UserCreature = new { m_CreatureDatas = team.ToDictionary(creature => creature.Guid), PetGuid = team[0].Guid },
         UserFormation = new { m_FormationDatas = new Dictionary<string, FormationData> { [ModeKey.Mode_003] = new(ModeKey.Mode_003, [.. team.Select((creature, place) => SlotInfo.Convert(place, creature))]) } },
