@@ -6,7 +6,7 @@ namespace Tests;
 public class GrowingTests : WorldTests
 {
     [Fact]
-    public void ARobotDressesAndFeeds()
+    public void ARobotDressesFeedsAndAscends()
     {
         App.LockDisabled = true;
         NewGame.Start("Creature_10006", 1);
@@ -14,7 +14,7 @@ public class GrowingTests : WorldTests
         var creature = User.Creature.CachedCreatureDatas[0];
         var stone = Logic.Artifact.CreateArtifact(ArtifactPartType.Triangle, ArtifactSetType.ATK, TribeType.None, Rarity.Rare, 0, 2).CreateMainOption();
         User.Artifact.Add(stone);
-        foreach (var currency in Table.Currency.Values.Where(static currency => currency.type == CurrencyType.Exp)) User.Currency.SetValue(currency.Key, 99);
+        foreach (var currency in Table.Currency.Values.Where(static currency => currency.type is CurrencyType.Exp or CurrencyType.Ascend)) User.Currency.SetValue(currency.Key, 99);
         User.Currency.SetValue(CurrencyKey.Currency_Gold, 1_000_000);
 
         using var robot = new Robot(1);
@@ -24,6 +24,10 @@ public class GrowingTests : WorldTests
         robot.PressInTurn("Back", "MainButton", "UIItemCurrencyElement", "Upgrade");
         Loop.Run(3);
         Assert.True(creature.Level.Level > 1);
+
+        robot.PressInTurn("MainButton", "Ascend", "Upgrade");
+        Loop.Run(3);
+        Assert.Equal(1, creature.Ascend.Level);
     }
 
     public override void Dispose()
