@@ -1,7 +1,7 @@
 using KOL.Vantor.Table;
 
 /// <summary>What there is to do today, this week and this month.</summary>
-public partial class UIQuestPopup : BaseUIPopup<UIQuestPopupParam>
+public class UIQuestPopup : BaseUIPopup<UIQuestPopupParam>
 {
     public UIQeustNavSwitch selector;
 
