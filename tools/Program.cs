@@ -10,6 +10,10 @@ return args switch
     ["check-sheets", var sheets, var baked] => SheetCommands.Check(sheets, baked),
     ["find", var key, var sheets] => SheetCommands.Find(sheets, key),
     ["follow", var name, var sheets] => SheetCommands.Follow(sheets, name),
+    ["new", var number, "like", var name, var sheets, .. var names] => CreatureCommands.New(sheets, number, name, names),
+    ["name", var creature, var sheets, .. var names] => CreatureCommands.Name(sheets, creature, names),
+    ["stats", var creature, var sheets] => CreatureCommands.Stats(sheets, creature),
+    ["book", var sheets] => CreatureCommands.Book(sheets),
     ["diff", var before, var after] => SheetCommands.Diff(before, after),
     ["export", var sheets, var target] => SheetCommands.Export(sheets, target),
     ["fights", var sheets, var baked, .. var words] => FightCommands.Run(sheets, baked, words),
@@ -24,6 +28,10 @@ static int Usage()
         vantor-tools check-sheets SHEETS BAKED   say what is wrong in the tables
         vantor-tools find KEY SHEETS             show a row
         vantor-tools follow NAME SHEETS          show a creature with its skills, their actions, effects and buffs
+        vantor-tools new NUMBER like NAME SHEETS [NAME/이름 ...]   fill in a creature's reserved rows as another one has them
+        vantor-tools name CREATURE SHEETS NAME/이름 ...   name its forms
+        vantor-tools stats CREATURE SHEETS       set what follows from its other cells
+        vantor-tools book SHEETS                 close the gaps in the collection book
         vantor-tools diff BEFORE AFTER           show what differs between two folders of sheets or two exports
         vantor-tools export SHEETS TARGET        write the sheets as JSON, with their fingerprints
         vantor-tools fights SHEETS BAKED ...     let creatures fight each other; "./fights" says more

@@ -33,19 +33,20 @@ static class SheetCommands
         return similar.Count > 0 ? 0 : 1;
     }
 
-    /// <summary>Shows the creature of that key or English name with all that its skills do.</summary>
+    /// <summary>Shows a creature, by its number or English name, with all that its skills do and the names of its rows. Other rows go by their keys.</summary>
     public static int Follow(string folder, string name)
     {
         var sheets = new Sheets(folder);
-        var start = sheets.Find("CreatureEvo", FormNamed(sheets, name)) is { } form ? form[1] : name;
-        foreach (var tab in sheets.Tabs)
-            if (sheets.Find(tab.Name, start) is { } row)
-            {
-                new SkillTree(sheets).Write(tab, row);
-                return 0;
-            }
-        Console.WriteLine($"No creature or row is named {name}.");
-        return 1;
+        var number = CreatureRows.NumberOf(sheets, name);
+        var start = number is null ? name : "Creature_" + number;
+        if (sheets.Tabs.Find(tab => sheets.Find(tab.Name, start) is not null) is not { } tab)
+        {
+            Console.WriteLine($"No creature or row is named {name}.");
+            return 1;
+        }
+        new SkillTree(sheets).Write(tab, sheets.Find(tab.Name, start)!);
+        if (number is not null) CreatureRows.Write(sheets, number);
+        return 0;
     }
 
     public static int Export(string folder, string target)
@@ -71,10 +72,6 @@ static class SheetCommands
         if (result.Result == MetaComparerResult.ResultType.Equal) Console.WriteLine("Nothing changed.");
         return 0;
     }
-
-    // The text of a form's name has the form's number: Localize_CreatureEvo_10002_1.
-    static string FormNamed(Sheets sheets, string name) =>
-        sheets.Tabs.Find(tab => tab.Name == "Localize")?.Rows.FirstOrDefault(row => row.Key.StartsWith("Localize_CreatureEvo_") && row[1].Equals(name, StringComparison.OrdinalIgnoreCase))?.Key["Localize_".Length..] ?? "";
 
     static void Show(SheetTab tab, SheetRow row)
     {

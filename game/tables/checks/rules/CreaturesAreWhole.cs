@@ -18,6 +18,8 @@ sealed class CreaturesAreWhole : ContentRule
         }
         foreach (var place in Table.Creature.Values.Where(creature => creature.indexNo > 0).GroupBy(creature => creature.indexNo))
             foreach (var creature in place.Skip(1)) Require(false, creature, "indexNo", $"{place.First().Key} has the same place in the collection book");
+        foreach (var drawing in Table.CreatureEvo.Values.GroupBy(form => form.spine))
+            foreach (var form in drawing.Skip(1)) Require(false, form, "spine", $"{drawing.First().Key} looks the same");
         CheckWildOnes();
     }
 

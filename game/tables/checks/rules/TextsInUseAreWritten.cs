@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace KOL.Vantor.Table.Checks;
 
 /// <summary>Texts of rows that are still to come may say what they will be about. Once the row is filled in, they have to be written.</summary>
@@ -17,17 +19,15 @@ sealed class TextsInUseAreWritten : ContentRule
         foreach (var tab in Sheets.Tabs.Where(tab => tab.Name != TableReference.DefineTabReservedToken))
             foreach (var row in tab.Rows.Where(row => !row.IsReserved))
             {
-                foreach (var column in tab.Columns.Where(column => column.Info is { IsTabReference: true, TabName: "Localize" }))
-                    foreach (var key in row[column.Index].Split(',')) Check(tab, row, column.Info.Name, key);
-                if (tab.Name != "Skill") continue;
+                var texts = tab.Columns.Where(column => column.Info is { IsTabReference: true, TabName: "Localize" })
+                    .SelectMany(column => row[column.Index].Split(',').Select(key => (Column: column.Info.Name, Key: key)));
                 // These are found by the name of their row.
-                Check(tab, row, "key", "Localize_SkillName_" + row.Key);
-                Check(tab, row, "key", "Localize_SkillDesc_" + row.Key);
+                if (tab.Name == "Skill") texts = texts.Append(("key", "Localize_SkillName_" + row.Key)).Append(("key", "Localize_SkillDesc_" + row.Key));
+                foreach (var (column, key) in texts.DistinctBy(text => text.Key))
+                    if (Sheets.Find("Localize", key) is { } text && IsUnwritten(text)) Complain(tab, row, column, $"the text {key} isn't written yet");
             }
     }
 
-    void Check(SheetTab tab, SheetRow row, string column, string key)
-    {
-        if (Sheets.Find("Localize", key) is { } text && unwritten.Contains(text[1])) Complain(tab, row, column, $"the text {key} isn't written yet");
-    }
+    static bool IsUnwritten(SheetRow text) =>
+        unwritten.Contains(text[1]) || text.Key.StartsWith("Localize_SkillName_") && text[1] == "Attack" || Regex.IsMatch(text[1], @"^Creature \d+-\d+$");
 }

@@ -13,7 +13,7 @@ public class CreatureBookTests : WorldTests
     public void TheBookFollowsItsNumbersUntilSomebodyOrdersOrFiltersIt()
     {
         GalleryShow.Start("creatureindex");
-        Assert.Equal(Enumerable.Range(1, Table.Creature.GetCollectableCreatureCount()), Shown(new UICreatureFilterData()).Select(page => page.TableCreatureData.indexNo));
+        Assert.Equal(Table.Creature.FindAll(row => row.indexNo > 0).ConvertAll(row => row.indexNo).Order(), Shown(new UICreatureFilterData()).Select(page => page.TableCreatureData.indexNo));
 
         var filter = new UICreatureFilterData();
         filter.SetRarity((int)Rarity.Rare);

@@ -1,0 +1,62 @@
+using KOL.Vantor.Table;
+
+namespace Tools.Tables;
+
+/// <summary>What "./sheets" writes for whoever makes a creature.</summary>
+static class CreatureCommands
+{
+    public static int New(string folder, string name, string like, string[] names)
+    {
+        var sheets = new Sheets(folder);
+        if (CreatureRows.NumberOf(sheets, like) is not { } other || sheets.Find("Creature", "Creature_" + other)!.IsReserved) return Fail($"There is no creature {like} yet.");
+        if (CreatureRows.NumberOf(sheets, name) is not { } number) return Fail($"Creature.csv keeps no place for {name}.");
+        if (!sheets.Find("Creature", "Creature_" + number)!.IsReserved) return Fail($"{name} is there already: ./sheets follow {name}");
+
+        var files = new SheetFiles(folder);
+        var creature = new NewCreature(files, number, other);
+        creature.Fill();
+        CreatureCells.Name(files, number, names);
+        CreatureCells.Follow(files, number);
+        files.Save();
+        Decisions.Write(new Sheets(folder), number);
+        foreach (var note in creature.Notes) Console.WriteLine($"  {note}.");
+        return 0;
+    }
+
+    public static int Name(string folder, string creature, string[] names) => Change(folder, creature, (files, number) =>
+    {
+        CreatureCells.Name(files, number, names);
+        CreatureCells.Follow(files, number);
+    });
+
+    public static int Stats(string folder, string creature) => Change(folder, creature, CreatureCells.Follow);
+
+    /// <summary>Numbers the creatures of the collection book from 1, in the order of their rows.</summary>
+    public static int Book(string folder)
+    {
+        var files = new SheetFiles(folder);
+        var creatures = files["Creature"];
+        var place = 0;
+        foreach (var key in creatures.Keys.Where(key => key.StartsWith("Creature_", StringComparison.Ordinal) && creatures[key, "indexNo"].Length > 0))
+            creatures[key, "indexNo"] = (++place).ToString();
+        files.Save();
+        Console.WriteLine($"{place} creatures stand in the book.");
+        return 0;
+    }
+
+    static int Change(string folder, string creature, Action<SheetFiles, string> change)
+    {
+        var sheets = new Sheets(folder);
+        if (CreatureRows.NumberOf(sheets, creature) is not { } number || sheets.Find("Creature", "Creature_" + number)!.IsReserved) return Fail($"There is no creature {creature} yet.");
+        var files = new SheetFiles(folder);
+        change(files, number);
+        files.Save();
+        return 0;
+    }
+
+    static int Fail(string problem)
+    {
+        Console.Error.WriteLine(problem);
+        return 1;
+    }
+}
