@@ -29,8 +29,14 @@ public sealed class DatabaseReference
     /// <summary>What the place holds after the change.</summary>
     public Task<DataSnapshot> RunTransaction(Func<JToken, JToken> change)
     {
-        database.MustBeOwn(path);
-        return Task.Run(() => new DataSnapshot(Key, database.Store.Change(path, known => ServerValue.Resolve(change(known)))));
+        var isJoining = path == FirebaseDatabase.Admins;
+        if (!isJoining) database.MustBeOwn(path);
+        return Task.Run(() => new DataSnapshot(Key, database.Store.Change(path, known =>
+        {
+            var changed = ServerValue.Resolve(change(known?.DeepClone()));
+            if (isJoining) database.MustOnlyJoin(known, changed);
+            return changed;
+        })));
     }
 
     public DatabaseQuery OrderByChild(string name) => new(this, name);

@@ -118,7 +118,21 @@ public partial class FirebaseManager : MonoSingletonWithCreateDontDestory<Fireba
         }
     }
 
-    public async Task<List<string>> GetAdmins() => IsInitialized ? (await database.Child("admins").GetValueAsync()).Value?.ToObject<List<string>>() ?? [] : [];
+    public async Task<List<string>> GetAdmins() => IsInitialized ? (await database.Child(FirebaseDatabase.Admins).GetValueAsync()).Value?.ToObject<List<string>>() ?? [] : [];
+
+    /// <summary>False for somebody who is on the list already.</summary>
+    public async Task<bool> AddAdmin(string userId)
+    {
+        var isNew = false;
+        await database.Child(FirebaseDatabase.Admins).RunTransaction(known =>
+        {
+            JArray admins = [.. known as JArray ?? []];
+            isNew = !admins.Values<string>().Contains(userId);
+            if (isNew) admins.Add(userId);
+            return admins;
+        });
+        return isNew;
+    }
 
     protected override void WhenDestroyed()
     {

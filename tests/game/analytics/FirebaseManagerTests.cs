@@ -82,6 +82,18 @@ public sealed class FirebaseManagerTests : PlayerTests
         Assert.False(Wait(mine.GetValueAsync()).Exists);
     }
 
+    [Fact]
+    public void EverybodyMayJoinTheAdminsAndNobodyElseFor()
+    {
+        SignIn();
+        var me = Cloud.GetAuthUserId();
+        Assert.Throws<UnauthorizedAccessException>(() => Wait(Cloud.AddAdmin("somebody")));
+        Assert.True(Wait(Cloud.AddAdmin(me)));
+        Assert.False(Wait(Cloud.AddAdmin(me)));
+        Assert.Throws<UnauthorizedAccessException>(() => Wait(Cloud.Ref.Child("admins").RunTransaction(static _ => new JArray())));
+        Assert.Equal([me], Wait(Cloud.GetAdmins()));
+    }
+
     /// <summary>Two programs have the file open.</summary>
     [Fact]
     public void NoChangeGetsLost()

@@ -10,10 +10,7 @@ public partial class UIOptionPopup
             new SceneObject("Settings", Place.Fill.Inset(28, 96, 28, 116))
             {
                 new ColumnLayout { Spacing = 10, Heights = Sizing.Fill },
-                Row(LocalizeKey.Localize_Setting_1, Switch(out uiToggleMusic)),
-                Row(LocalizeKey.Localize_Setting_2, Switch(out uiToggleSound)),
-                Row(LocalizeKey.Localize_Setting_3, Switch(out uiToggleVibration)),
-                Row(LocalizeKey.Localize_Setting_4, Look.QuietButton(Place.Right(210, 62).Offset(-16, 0), clicked: OnLanguageClick).As(out textLanguage)),
+                SettingRows.Layout(out uiToggleMusic, out uiToggleSound, out uiToggleVibration, out textLanguage),
             },
             new SceneObject("Version", Place.BottomLeft(360, 30).Offset(40, 70))
             {
@@ -26,13 +23,4 @@ public partial class UIOptionPopup
             Look.Close(OnClosePopup),
         },
     ];
-
-    static SceneObject Row(string name, SceneObject control) => new(name, Place.TopStrip(74))
-    {
-        Look.Cell(),
-        Look.Number(Place.Fill.Inset(26, 0, 250, 4), name, Align.Left),
-        control,
-    };
-
-    static SceneObject Switch(out UIToggleButton toggle) => Look.Switch(Place.Right(96, 44).Offset(-26, 1)).As(out toggle);
 }

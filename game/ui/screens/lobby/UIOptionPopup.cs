@@ -36,30 +36,13 @@ public partial class UIOptionPopup : BaseUIPopup
         textLanguage.text = Localize.Get(Localize.LanguageKey);
     }
 
-    public void OnMusicToggle(bool isOn)
-    {
-        Ini.IsMusicOn = isOn;
-        SoundManager.Instance.SetMusicVolume(isOn ? 1 : 0);
-        uiToggleMusic.SetToggle(isOn, instant: false);
-    }
+    public void OnMusicToggle(bool isOn) => SettingRows.OnMusicToggle(uiToggleMusic, isOn);
 
-    public void OnSoundToggle(bool isOn)
-    {
-        Ini.IsSoundOn = isOn;
-        SoundManager.Instance.SetSoundVolume(isOn ? 1 : 0);
-        uiToggleSound.SetToggle(isOn, instant: false);
-    }
+    public void OnSoundToggle(bool isOn) => SettingRows.OnSoundToggle(uiToggleSound, isOn);
 
-    public void OnVibrationToggle(bool isOn)
-    {
-        Ini.IsVibrationOn = isOn;
-        VibrationManager.Instance.SetVibrationActive(isOn);
-        // A sample of what is on from now on.
-        VibrationManager.Instance.Vibrate();
-        uiToggleVibration.SetToggle(isOn, instant: false);
-    }
+    public void OnVibrationToggle(bool isOn) => SettingRows.OnVibrationToggle(uiToggleVibration, isOn);
 
-    public void OnLanguageClick() => UIPopupManager.Instance.OpenPopup<UILanguagePopup>();
+    public void OnLanguageClick() => SettingRows.OnLanguageClick();
 
     public void OnUidClick()
     {
@@ -67,7 +50,7 @@ public partial class UIOptionPopup : BaseUIPopup
         UIToast.Show(Localize.Get(LocalizeKey.Localize_Toast_15));
     }
 
-    public void OnPromotionClick() => UIPopupManager.Instance.TryOpenPopup("UIPromotionRegisterPopup");
+    public void OnPromotionClick() => UIPopupManager.Instance.OpenPopup<UIPromotionRegisterPopup>();
 
     protected override void EachFrame() => goPromotion.Active = !App.IsAuthorizedUser;
 }

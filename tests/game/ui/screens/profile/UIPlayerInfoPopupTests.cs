@@ -1,0 +1,27 @@
+using Vantor;
+
+namespace Tests;
+
+public class UIPlayerInfoPopupTests : PlayerTests
+{
+    UILevelRewardElement Reward(int level) => Popups.OpenPopup<UIPlayerInfoPopup>().InChildren<UIPlayerInfoPopupProgressRewardState>(inactive: true).uiElements.First(element => element.Data?.level == level);
+
+    [Fact]
+    public void ALevelPaysOnceAndOnlyWhenReached()
+    {
+        Localize.Language = SystemLanguage.English;
+        var reward = Reward(5);
+        var before = User.Currency.GetValue(reward.RewardData.TypeKey);
+        reward.OnClaimClick();
+        Assert.Equal(before, User.Currency.GetValue(reward.RewardData.TypeKey));
+
+        Logic.Account.AddLevel(5);
+        reward.Refresh();
+        Assert.True(reward.goRedDot.Active);
+        before = User.Currency.GetValue(reward.RewardData.TypeKey);
+        reward.OnClaimClick();
+        reward.OnClaimClick();
+        Assert.Equal(before + reward.RewardData.Amount, User.Currency.GetValue(reward.RewardData.TypeKey));
+        Assert.False(User.ProgressReward.HasClaimableReward());
+    }
+}
