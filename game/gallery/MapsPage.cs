@@ -4,12 +4,6 @@ namespace Gallery;
 
 public class MapsPage : GalleryPage
 {
-    static readonly string[] maps =
-    [
-        "Map_Field_Green", "Map_Field_Hill", "Map_Field_Pond", "Map_Field_Wood",
-        "Map_Battle_Green", "Map_Battle_Hill", "Map_Battle_Pond", "Map_Battle_Wood", "Map_Battle_Dream", "Map_Dungeon_Pond", "Map_Dungeon_Grotto", "Map_Dungeon_000", "Map_Dungeon_002",
-    ];
-
     public override string Hint => "Fields and battlefields.  Enter: the next one.  Drag: look around.  Space: from far above, or as in the game.";
 
     public override void Open(SceneObject stage, SceneObject canvas) => stage.Add(new SceneObject("Maps") { new Shows() });
@@ -20,6 +14,9 @@ public class MapsPage : GalleryPage
         const float OnField = 7.2f / 11.2f, InBattle = 12.8f / 24, FromAbove = 0.2f;
 
         static readonly Color cyan = Color.Hex("#00ffff");
+
+        // Fields come first.
+        readonly string[] maps = [.. Assets.FilesOf("Maps").Select(file => file.Name).Where(name => name.StartsWith("Map_", StringComparison.Ordinal)).OrderByDescending(name => name.StartsWith("Map_Field_", StringComparison.Ordinal)).ThenBy(name => name)];
 
         int shown;
         Vector2 grabbed;

@@ -31,19 +31,6 @@ static class CreatureCommands
 
     public static int Stats(string folder, string creature) => Change(folder, creature, CreatureCells.Follow);
 
-    /// <summary>Numbers the creatures of the collection book from 1, in the order of their rows.</summary>
-    public static int Book(string folder)
-    {
-        var files = new SheetFiles(folder);
-        var creatures = files["Creature"];
-        var place = 0;
-        foreach (var key in creatures.Keys.Where(key => key.StartsWith("Creature_", StringComparison.Ordinal) && creatures[key, "indexNo"].Length > 0))
-            creatures[key, "indexNo"] = (++place).ToString();
-        files.Save();
-        Console.WriteLine($"{place} creatures stand in the book.");
-        return 0;
-    }
-
     static int Change(string folder, string creature, Action<SheetFiles, string> change)
     {
         var sheets = new Sheets(folder);

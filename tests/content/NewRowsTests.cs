@@ -1,0 +1,80 @@
+using System.Diagnostics;
+using System.Text.RegularExpressions;
+using KOL.Vantor.Table;
+using KOL.Vantor.Table.Checks;
+
+namespace Tests;
+
+/// <summary>What "./sheets" fills in, on a copy of the sheets.</summary>
+public sealed class NewRowsTests : IClassFixture<GameTables>, IDisposable
+{
+    static readonly string[] rules = ["CellsFitTheirTypes", "KeysAreUnique", "LinksLeadToRows", "NamedTextsFollowTheirRows"];
+
+    readonly string content = Directory.CreateTempSubdirectory().FullName;
+    readonly string folder;
+
+    public NewRowsTests()
+    {
+        folder = Directory.CreateDirectory(Path.Combine(content, "sheets")).FullName;
+        var maps = Directory.CreateDirectory(Path.Combine(content, "MapData")).FullName;
+        foreach (var file in Directory.GetFiles(GameTables.Sheets, "*.csv")) File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+        foreach (var file in Directory.GetFiles(Path.Combine(GameTables.Sheets, "..", "MapData"))) File.Copy(file, Path.Combine(maps, Path.GetFileName(file)));
+    }
+
+    public void Dispose() => Directory.Delete(content, recursive: true);
+
+    [Theory]
+    [InlineData("Pipwit")]
+    [InlineData("Fernip")]
+    [InlineData("Nimbulong")]
+    public void ACreatureFillsItsReservedRowsOnly(string like)
+    {
+        var number = new Sheets(folder).Tabs.Find(tab => tab.Name == "Creature").Rows.First(row => row.IsReserved).Key["Creature_".Length..];
+
+        Run("new", number, "like", like, folder, "Testle/시험이");
+
+        foreach (var file in Directory.GetFiles(folder))
+            foreach (var (before, after) in File.ReadLines(Path.Combine(GameTables.Sheets, Path.GetFileName(file))).Zip(File.ReadLines(file)).Where(lines => lines.First != lines.Second))
+                Assert.True(!before.Contains(',') && before.Contains(number) || before.StartsWith($"Localize_CreatureEvo_{number}_1,"), $"{before} became {after}");
+        foreach (var rule in rules) Assert.Empty(ContentRule.All[rule].Run(new Sheets(folder)));
+        Assert.Contains(ContentRule.All["TextsInUseAreWritten"].Run(new Sheets(folder)), problem => problem.Contains($"Localize_SkillName_Skill_{number}11"));
+    }
+
+    [Fact]
+    public void AFieldHasPeopleBattlesAndMapsOfItsOwn()
+    {
+        // Field_0105050 is the tenth field of area 5.
+        var row = new Sheets(folder).Tabs.Find(tab => tab.Name == "Field").Rows.Last(row => row.IsReserved).Key;
+        var code = $"{row[8..10]}{(int.Parse(row[10..]) - 1) % 10 + 1:00}";
+
+        Run("new-field", code, "like", "0202", "Testland", folder);
+
+        var sheets = new Sheets(folder);
+        foreach (var rule in rules) Assert.Empty(ContentRule.All[rule].Run(sheets));
+        Assert.False(sheets.Find("Field", row).IsReserved);
+        Assert.False(sheets.Find("FieldStage", $"FieldStage_{code}01").IsReserved);
+        var map = File.ReadAllText(Path.Combine(content, "MapData", "Field_Testland.json"));
+        Assert.Contains($"FieldObject_{code}01", map);
+        Assert.DoesNotContain("FieldObject_0202", map);
+    }
+
+    [Fact]
+    public void AscensionsFollowFromTheFirstRow()
+    {
+        var stats = Path.Combine(folder, "CreatureStat.csv");
+        File.WriteAllText(stats, Regex.Replace(File.ReadAllText(stats), "(CreatureStat_10035_0,.*?,0,10035,.*?),.*?,.*?,.*?,", "$1,1000,50.5,200,"));
+
+        Run("stats", "Pipwit", folder);
+
+        Assert.Contains("CreatureStat_10035_6,100356,6,10035,삐롱이,1360,68.7,272,", File.ReadAllText(stats));
+    }
+
+    static void Run(params string[] words)
+    {
+        var tools = Path.Combine(GameTables.Sheets, "..", "..", "tools", "bin", "Release", "net10.0", "vantor-tools.dll");
+        using var process = Process.Start(new ProcessStartInfo("dotnet", [tools, .. words]) { RedirectStandardOutput = true });
+        process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        Assert.Equal(0, process.ExitCode);
+    }
+}
