@@ -25,8 +25,8 @@ class EffectCell(Template template)
 
     static float HeightOf(string name) => name switch
     {
-        "Aura_Up" or "Aura_Wind" or "Aura_Clover" or "Aura_Wet" => Floor,
-        "Aura_Protect" or "Aura_Dawn" or "Aura_Stars" or "Aura_Sleep" or "Aura_Anger" or "Aura_Confused" or "Cast_Moon" => 0.6f,
+        "Aura_Up" or "Aura_Wind" or "Aura_Clover" or "Aura_Wet" or "Aura_Down" or "Aura_Root" => Floor,
+        "Aura_Protect" or "Aura_Dawn" or "Aura_Stars" or "Aura_Sleep" or "Aura_Anger" or "Aura_Confused" or "Aura_Silence" or "Aura_Blind" or "Cast_Moon" => 0.6f,
         _ => 0,
     };
 

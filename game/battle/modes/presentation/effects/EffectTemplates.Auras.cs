@@ -17,9 +17,21 @@ public static partial class EffectTemplates
         Lasting("Aura_Poison", static () => new() { Rise("Bit_Bubble", Venom, 0.2f, 5, 0.9f, 0.6f, 0.9f) }),
         Lasting("Aura_Stars", static () => new SceneObject { Circle("Sign_Star", White, 3, 0.26f, 0.95f, 0.7f) }.At(0, -0.12f)),
         Lasting("Aura_Sleep", static () => new() { Picture("Sign_Sleep", 0.5f, 0.55f, -0.1f).Breathing(2), new SceneObject { Rise("Bit_Z", Dream, 0.2f, 1.4f, 0.2f, 0.5f, 1.2f) }.At(0.75f, 0.1f) }),
+        Lasting("Aura_Down", static () => new() { new SceneObject { Sinking("Bit_Arrow", Color.Hex("#b79ae0"), 0.2f, 4) }.At(0, 0.8f) }),
+        Lasting("Aura_Root", static () => Picture("Sign_Roots", 0.85f, 0, -0.04f)),
+        Lasting("Aura_Silence", static () => Picture("Sign_Hush", 0.5f, 0.55f, -0.1f).Breathing()),
+        Lasting("Aura_Blind", static () => Picture("Sign_Scribble", 0.7f, 0.18f, -0.28f).Breathing(3)),
         Lasting("Aura_Anger", static () => Picture("Sign_Anger", 0.5f, 0.42f, -0.22f).Breathing(0.5f)),
         Lasting("Aura_Confused", static () => Picture("Sign_Spiral", 0.55f, 0.5f, -0.15f).Turning(1.6f)),
     ];
+
+    static ParticleRenderer Sinking(string sprite, Color color, float size, float rate)
+    {
+        var part = Rise(sprite, color, size, rate, 1, 0.9f, 0.9f);
+        part.Direction = (262, 278);
+        part.Turn = 180;
+        return part;
+    }
 
     static ParticleRenderer Falling(string sprite, Color color, float size, float rate)
     {
