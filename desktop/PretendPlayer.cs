@@ -1,7 +1,7 @@
 using System.Globalization;
 
 /// <summary>Presses buttons with the pointer, one after the other, each as soon as nothing lies over it.</summary>
-/// <param name="names">Of the buttons' objects. One that ends with "?" is only waited for; "D*60" holds a key for so many frames.</param>
+/// <param name="names">Of the buttons' objects. One that ends with "?" is only waited for; "D*60" holds a key for so many frames, "Shift+S*5" two.</param>
 sealed class PretendPlayer(IReadOnlyList<string> names)
 {
     /// <summary>Frames between two buttons, to wait for one, and to look at what the last one did.</summary>
@@ -19,9 +19,9 @@ sealed class PretendPlayer(IReadOnlyList<string> names)
     {
         waited++;
         if (next == names.Count || waited < Reaction) return;
-        if (names[next].Split('*') is [var key, var frames])
+        if (names[next].Split('*') is [var keys, var frames])
         {
-            Hold(Enum.Parse<Key>(key), int.Parse(frames, CultureInfo.InvariantCulture));
+            Hold([.. keys.Split('+').Select(Enum.Parse<Key>)], int.Parse(frames, CultureInfo.InvariantCulture));
             return;
         }
         var buttons = World.FindAll<Button>();
@@ -34,11 +34,11 @@ sealed class PretendPlayer(IReadOnlyList<string> names)
         EngineLog.Error($"No button \"{names[next]}\" could be pressed. There are: {string.Join(", ", buttons.Select(other => other.SceneObject.Name).Distinct())}.");
     }
 
-    void Hold(Key key, int frames)
+    void Hold(Key[] keys, int frames)
     {
-        if (waited == Reaction) Input.PressKey(key);
+        if (waited == Reaction) Array.ForEach(keys, Input.PressKey);
         if (waited < Reaction + frames) return;
-        Input.ReleaseKey(key);
+        Array.ForEach(keys, Input.ReleaseKey);
         next++;
         waited = 0;
     }

@@ -48,11 +48,11 @@ public partial class UITestManager : MonoSingletonWithCreateDontDestory<UITestMa
     static void MailGold() => RewardManager.Instance.ClearRewards().AddReward(RewardData.Create(ItemKey.Item_Gold, MailedGold)).ReceiveMail(MailType.ShopPurchase, RSN.None, "").Sync();
 
     static void GiveRewards(string stage) => RewardManager.Instance.ClearRewards()
-        .AddReward(Table.DungeonStage.Get(stage).GetRewardDatas(isVictory: true, 0)).Unpack().Summary().Receive(RSN.Cheat, "").Sync(SyncType.Immediately);
+        .AddReward(Table.DungeonStage.Get(stage).GetRewardDatas(isVictory: true, attempt: 1)).Unpack().Summary().Receive(RSN.Cheat, "").Sync(SyncType.Immediately);
 
     static void GiveOtherRewards()
     {
-        GiveRewards(DungeonStageKey.DungeonStage_0201);
+        GiveRewards(DungeonStageKey.DungeonStage_0601);
         CheatSystem.RefreshCurrencies();
     }
 }

@@ -21,6 +21,14 @@ public class RecordData
     }
 }
 
+/// <summary>Battles by their ids, and the ids in the order in which they were fought.</summary>
+[JsonObject]
+public class RecorderSaveData
+{
+    public Dictionary<string, RecordData> Records = [];
+    public List<string> Order = [];
+}
+
 /// <summary>The latest battles of the simulator.</summary>
 public class Recorder : Singleton<Recorder>
 {

@@ -5,6 +5,9 @@ static class DebugLayout
 {
     const float Gap = 4;
 
+    /// <summary>How wide the mark of a scrolling column is that says where one is.</summary>
+    public const float Bar = 4;
+
     /// <summary>What is in a group comes after it.</summary>
     public static void Arrange(ReadOnlySpan<DebugNode> nodes)
     {
@@ -36,6 +39,7 @@ static class DebugLayout
     {
         var group = nodes[number];
         var room = group.Inner;
+        var width = room.Width - (group.HasBar ? Bar + Gap : 0);
         if (group.Kind == DebugKind.Scroll) group.Scrolled = Vector2.Clamp(group.Scrolled, Vector2.Zero, Vector2.Max(Vector2.Zero, group.Content - room.Size));
         var at = room.Min - group.Scrolled;
         var share = ShareOf(nodes, number, room.Size - group.Content);
@@ -54,7 +58,7 @@ static class DebugLayout
             else
             {
                 if (node.Stretches) size.Y += share.Y;
-                if (node.Wanted.X == 0) size.X = MathF.Max(room.Width, group.Kind == DebugKind.Scroll ? group.Content.X : 0);
+                if (node.Wanted.X == 0) size.X = MathF.Max(width, group.Kind == DebugKind.Scroll ? group.Content.X : 0);
                 node.Area = new Rect(at, size);
                 at.Y += size.Y + Gap;
             }

@@ -53,6 +53,10 @@ sealed class DebugNode
 
     public bool IsRow => Kind == DebugKind.Row;
     public bool IsGroup => Kind >= DebugKind.Column;
+
+    /// <summary>Says beside what is inside how far it has been scrolled.</summary>
+    public bool HasBar => Kind == DebugKind.Scroll && Content.Y > Inner.Height;
+
     public bool CanBePressed => Kind is > DebugKind.Text and < DebugKind.Space or DebugKind.Scroll;
 
     /// <summary>What can't be seen hides nothing of the game from the pointer.</summary>

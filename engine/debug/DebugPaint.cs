@@ -28,7 +28,7 @@ static class DebugPaint
             case DebugKind.Toggle: DrawMark(to, toWorld, node); break;
             case DebugKind.Slider: DrawKnob(to, toWorld, node); break;
             case DebugKind.Field when node.Id == DebugPointer.Writing: DrawCaret(to, toWorld, node); break;
-            case DebugKind.Scroll when node.Content.Y > node.Inner.Height: DrawBar(to, toWorld, node); break;
+            case DebugKind.Scroll when node.HasBar: DrawBar(to, toWorld, node); break;
         }
     }
 
@@ -62,7 +62,7 @@ static class DebugPaint
     {
         var room = node.Inner;
         var part = room.Height / node.Content.Y;
-        Fill(to, toWorld, new Rect(node.Area.Right - 4, room.Bottom + node.Scrolled.Y * part, 4, room.Height * part), Color.White.WithAlpha(0.4f));
+        Fill(to, toWorld, new Rect(node.Area.Right - DebugLayout.Bar, room.Bottom + node.Scrolled.Y * part, DebugLayout.Bar, room.Height * part), Color.White.WithAlpha(0.4f));
     }
 
     static void Fill(DrawList to, in Matrix3x2 toWorld, in Rect area, Color color)

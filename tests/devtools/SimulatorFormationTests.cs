@@ -1,15 +1,17 @@
 using Devtools;
+using Simulator;
 
 namespace Tests;
 
 public class SimulatorFormationTests : PlayerTests
 {
+    readonly UISimulatorFormationPopupParam both = new();
     readonly UISimulatorFormationPopup popup;
 
     public SimulatorFormationTests()
     {
         SceneObject.Create("Camera", new Camera { Size = 3.6f });
-        popup = Popups.OpenPopup<UISimulatorFormationPopup>();
+        popup = Popups.OpenPopup<UISimulatorFormationPopup>(both);
         Loop.Run(0.3f);
     }
 
@@ -40,6 +42,21 @@ public class SimulatorFormationTests : PlayerTests
         Assert.Equal(("10002 . 10010 10011 10019", ". 10010 . . ."), (Blue, Red));
     }
 
+    /// <summary>The creatures are new ones, and still the marks in the list are theirs.</summary>
+    [Fact]
+    public void TheTeamsOfTheLastRecordComeBack()
+    {
+        var (blue, red) = (new TeamData(), new TeamData());
+        blue.formation.Place(1, SlotInfo.Convert(1, blue.owns["Creature_10006"]));
+        red.formation.Place(0, SlotInfo.Convert(0, red.owns["Creature_10002"]));
+        RecordData.Record(blue, red, Team.Player2, 75);
+        popup.OnClickLastTeams();
+        Assert.Equal((". 10006 . . .", "10002 . . . ."), (Blue, Red));
+        Creatures[1].OnClick();
+        popup.OnButtonClear(2);
+        Assert.Equal((". . . . .", ". . . . ."), (Blue, Red));
+    }
+
     [Fact]
     public void WhatGrowsByHandGrowsInTheTeamToo()
     {
@@ -50,8 +67,10 @@ public class SimulatorFormationTests : PlayerTests
         var growth = Popups.GetPopup<UISimulatorGrowthPopup>();
         growth.OnClickRankUp();
         growth.OnClickLvUp();
+        growth.skillContainer.elements[0].OnClickLvUp();
         growth.OnClosePopup();
         Assert.NotEqual(before, popup.combatPower.setterCombatPowerBlue.txtCp.Text);
+        Assert.Equal(2, both.CurTeamFormation.SlotInfos[0].unitInfo.skillLevels[0]);
         Assert.Equal(0, User.Creature.totalEvo);
     }
 }

@@ -22,18 +22,20 @@ public partial class UISimulatorFormationPopup : IListSource
                     new ColorToggler { images = [ground], colorEnabled = Look.Calm, colorDisabled = Look.Bad }.As(out color),
                     Look.Element(Place.Center(0, 0).Offset(0, -16), out uiFormation),
                     Look.Element(Place.TopStrip(36).Inset(24, 0, 24, 0).Offset(0, -8), out combatPower),
+                    Look.Body(Place.TopStrip(36).Inset(180, 0, 180, 0).Offset(0, -8)).As(out textLastFight),
                 },
                 Look.List(Place.Fill.Inset(24, 358, 330, 26), this).As(out scroller),
-                new SceneObject("Buttons", Place.BottomRight(290, 300).Offset(-26, 28))
+                new SceneObject("Buttons", Place.BottomRight(290, 206).Offset(-26, 98))
                 {
                     new GridLayout { CellSize = new Vector2(139, 62), Spacing = new Vector2(12, 10) },
                     Button("Blue team", () => OnClickTeam(1)),
                     Button("Red team", () => OnClickTeam(2)),
                     Button("Strongest", OnClickAuto),
+                    Button("Nobody", () => OnButtonClear(SelectedTeam == Team.Player1 ? 1 : 2)),
                     Button("Last teams", OnClickLastTeams),
                     Button("Copy", OnClickCopy),
-                    Look.MainButton(Place.Fill, "Fight", OnClickBattleStart).Named("Fight"),
                 },
+                Look.MainButton(Place.BottomRight(290, 62).Offset(-26, 28), "Fight", OnClickBattleStart).Named("Fight"),
                 Look.Close(OnClickQuit),
             },
         ];
@@ -46,7 +48,7 @@ public partial class UISimulatorFormationPopup : IListSource
     public ListCell GetCellView(ListView scroller, int dataIndex, int cellIndex)
     {
         var row = scroller.TakeCell(cellView);
-        row.Initialize(dataIndex, m_CreatureDatas, OnClickElement, Edited);
+        row.Initialize(dataIndex, m_CreatureDatas, OnClickElement, edited.CurTeamFormation);
         return row;
     }
 

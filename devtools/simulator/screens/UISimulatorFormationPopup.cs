@@ -3,39 +3,39 @@ using UI;
 
 namespace Devtools;
 
-public class UISimulatorFormationPopupParam
-{
-    public readonly Teams teams = new();
-}
-
 /// <summary>Two teams of any creatures, and the fight between them.</summary>
 public partial class UISimulatorFormationPopup : BaseUIPopup<UISimulatorFormationPopupParam>, IEventListener
 {
-    /// <summary>Who fought last, to be called again.</summary>
-    static IReadOnlyDictionary<Team, FormationData> lastTeams;
-
-    readonly Dictionary<Team, FormationData> m_FormationDatas = new() { [Team.Player1] = new(Simulator.Logic.FormationGroup), [Team.Player2] = new(Simulator.Logic.FormationGroup) };
+    /// <summary>Who met last in this run, even if the fight was given up.</summary>
+    static ModeSimulationParam lastFight;
 
     readonly List<CreatureData> m_CreatureDatas = [];
+    UISimulatorFormationPopupParam edited;
 
     public ListView scroller;
     public ColorToggler color;
     public UIFormation uiFormation;
     public UIFormationCreatureFrame cellView;
     public UIBattleCombatPower combatPower;
+    public Label textLastFight;
 
-    public Team SelectedTeam { get; private set; } = Team.Player1;
+    public Team SelectedTeam => edited.teams.CurrentTeam;
 
-    FormationData Edited => m_FormationDatas[SelectedTeam];
+    FormationData Blue => edited.teams[Team.Player1].formation;
+    FormationData Red => edited.teams[Team.Player2].formation;
 
     public override void Initialize()
     {
         base.Initialize();
-        m_CreatureDatas.Clear();
+        edited = Param ?? new UISimulatorFormationPopupParam();
         m_CreatureDatas.AddRange(Table.Creature.Values.Select(static row => NewCreature(row.Key)));
+        // Both sides choose from the same ones.
+        edited.teams[Team.Player1].owns = edited.teams[Team.Player2].owns = new DicT<CreatureData>(m_CreatureDatas.ToDictionary(static creature => creature.Key));
+        if (Recorder.Instance.Peek() is null) Recorder.Instance.Init();
+        if (Recorder.Instance.Peek() is { } last) textLastFight.Text = $"{(last.winner == Team.Player1 ? "Blue" : "Red")} won the last fight in {UISetterBattleTimer.GetFormattedTime(last.battleTime)}";
         combatPower.Initialize();
         EventManager.UI.Add(this);
-        uiFormation.Initialize(m_FormationDatas[Team.Player1], m_FormationDatas[Team.Player2]);
+        uiFormation.Initialize(Blue, Red);
         OnChangeTeam(Team.Player1, force: true);
     }
 
@@ -52,7 +52,7 @@ public partial class UISimulatorFormationPopup : BaseUIPopup<UISimulatorFormatio
         base.Refresh();
         scroller.Refresh();
         uiFormation.RefreshElements();
-        EventManager.Send(EventName.Simulator.OnChangeCombatPower, PowerOf(Team.Player1), PowerOf(Team.Player2));
+        EventManager.Send(EventName.Simulator.OnChangeCombatPower, PowerOf(Blue), PowerOf(Red));
     }
 
     /// <param name="index">1 for the blue side, 2 for the red one.</param>
@@ -63,9 +63,9 @@ public partial class UISimulatorFormationPopup : BaseUIPopup<UISimulatorFormatio
 
     public void OnClickBattleStart()
     {
-        lastTeams = m_FormationDatas;
+        lastFight = new ModeSimulationParam(edited.teams[Team.Player1], edited.teams[Team.Player2]);
         UIPopupManager.Instance.ClearPopup();
-        Simulator.Logic.Start(m_FormationDatas);
+        lastFight.Fight();
     }
 
     public void OnClickQuit() => OnClosePopup();
@@ -73,21 +73,29 @@ public partial class UISimulatorFormationPopup : BaseUIPopup<UISimulatorFormatio
     /// <summary>The strongest five for the side that is edited.</summary>
     public void OnClickAuto()
     {
-        var team = new TeamData { owns = new DicT<CreatureData>(m_CreatureDatas.ToDictionary(static creature => creature.Key)) };
-        team.SetAutoFormation();
-        Edited.Copy(team.formation);
+        edited.curTeamData.SetAutoFormation();
+        Refresh();
+    }
+
+    /// <summary>Sends a whole side away.</summary>
+    /// <param name="index">1 for the blue side, 2 for the red one.</param>
+    public void OnButtonClear(int index)
+    {
+        if (index is 1 or 2) edited.OnRemoveAll(index == 1 ? Team.Player1 : Team.Player2);
         Refresh();
     }
 
     /// <summary>Both teams as they went into the last fight.</summary>
     public void OnClickLastTeams()
     {
-        foreach (var (team, formation) in lastTeams ?? m_FormationDatas) m_FormationDatas[team].Copy(Renewed(formation));
+        if ((lastFight ?? ModeSimulationParam.Last) is not { } fight) return;
+        Blue.Copy(Renewed(fight.Teams[Team.Player1].formation));
+        Red.Copy(Renewed(fight.Teams[Team.Player2].formation));
         Refresh();
     }
 
     /// <summary>The edited team for a spreadsheet.</summary>
-    public void OnClickCopy() => new BattleData(Edited, m_CreatureDatas.ToDictionary(static creature => creature.Key)).ToClipBoard();
+    public void OnClickCopy() => edited.curTeamData.ToBattleData().ToClipBoard();
 
     public void OnClickElement(CreatureData creature) => EventManager.UI.Send(EventName.Formation.TryInsert, creature);
 
@@ -95,10 +103,10 @@ public partial class UISimulatorFormationPopup : BaseUIPopup<UISimulatorFormatio
     {
         switch (msg.Msg)
         {
-            case EventName.Formation.Remove when msg.InParams.TryCast(out int slot): Edited.Remove(slot); break;
-            case EventName.Formation.Place when msg.InParams.TryCast(out CreatureData creature, out int slot): Edited.Place(slot, SlotInfo.Convert(slot, creature)); break;
-            case EventName.Formation.Swap when msg.InParams.TryCast(out int from, out int to): Edited.Swap(from, to); break;
-            case EventName.Formation.TryInsert when msg.InParams.TryCast(out CreatureData creature): Edited.TryInsert(UnitInfo.Convert(creature), out _); break;
+            case EventName.Formation.Remove when msg.InParams.TryCast(out int slot): edited.OnRemove(slot); break;
+            case EventName.Formation.Place when msg.InParams.TryCast(out CreatureData creature, out int slot): edited.OnPlace(creature, slot); break;
+            case EventName.Formation.Swap when msg.InParams.TryCast(out int from, out int to): edited.OnSwap(from, to); break;
+            case EventName.Formation.TryInsert when msg.InParams.TryCast(out CreatureData creature): edited.OnTryInsert(creature); break;
             case EventName.Formation.OnChangeCreatureData when msg.InParams.TryCast(out CreatureData creature): Update(creature); break;
             default: return;
         }
@@ -108,7 +116,7 @@ public partial class UISimulatorFormationPopup : BaseUIPopup<UISimulatorFormatio
     internal void OnChangeTeam(Team team, bool force)
     {
         if (team == SelectedTeam && !force) return;
-        SelectedTeam = team;
+        edited.teams.SetCurrent(team);
         color.SetToggle(team == Team.Player1);
         EventManager.UI.Send(EventName.Formation.ChangeEditTeam, team);
         // The marks are those of the edited side.
@@ -124,14 +132,15 @@ public partial class UISimulatorFormationPopup : BaseUIPopup<UISimulatorFormatio
         return creature;
     }
 
+    /// <summary>With its skills, which a formation of the player would only learn anew the next time it is asked for.</summary>
     void Update(CreatureData creature)
     {
-        foreach (var formation in m_FormationDatas.Values) formation.UpdateSlotInfo(creature);
+        foreach (var slot in Blue.SlotList.Concat(Red.SlotList).Where(slot => slot.unitInfo.guid == creature.Guid)) slot.SetUnitInfo(UnitInfo.Convert(creature));
     }
 
     /// <summary>The creatures are new ones each time the popup opens: the team gets those with the growth that it had.</summary>
     FormationData Renewed(FormationData formation) => new(formation.Key,
-        [.. formation.SlotList.Select(slot => new SlotInfo(slot.slotIndex, slot.unitInfo with { guid = m_CreatureDatas.Find(creature => creature.Key == slot.unitInfo.key).Guid }))]);
+        [.. formation.SlotList.Where(static slot => slot.CanFight).Select(slot => new SlotInfo(slot.slotIndex, slot.unitInfo with { guid = edited.curTeamData.owns[slot.unitInfo.key].Guid }))]);
 
-    float PowerOf(Team team) => CombatPower.GetEnemyPower(m_FormationDatas[team].SlotList.Select(static slot => slot.unitInfo));
+    static float PowerOf(FormationData formation) => CombatPower.GetEnemyPower(formation.SlotList.Select(static slot => slot.unitInfo));
 }

@@ -23,7 +23,10 @@ public readonly struct GameArenaBattleStateParameter(IReadOnlyDictionary<Team, U
 
 public readonly struct GamePrologueStateParameter : IGameBattleStateParameter;
 
-public readonly struct GameSimulationStateParameter(IReadOnlyDictionary<Team, FormationData> formationDatas) : IGameBattleStateParameter
+public readonly struct GameSimulationStateParameter(IReadOnlyDictionary<Team, FormationData> formationDatas, Action<Team, float> ended = null) : IGameBattleStateParameter
 {
     public readonly IReadOnlyDictionary<Team, FormationData> FormationDatas = formationDatas;
+
+    /// <summary>Hears who has won, and after how many seconds. Not of a fight that is given up.</summary>
+    public readonly Action<Team, float> Ended = ended;
 }

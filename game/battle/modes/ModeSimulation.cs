@@ -73,6 +73,7 @@ public class ModeSimulation(BattleState owner, GameSimulationStateParameter para
         yield return YieldGameFinish();
         EndBattle();
         if (info != null) OnBattleEnded();
+        BattleRecordProcess(GetMatchWinner());
         yield return Wait.Seconds(LastLookSeconds);
     }
 
@@ -87,6 +88,9 @@ public class ModeSimulation(BattleState owner, GameSimulationStateParameter para
     public Team GetMatchWinner() => IsDefeat(Team.Player2) ? Team.Player1 : Team.Player2;
 
     public List<SlotInfo> GetSlotInfos(Team team) => WhoCanFight(Parameter.FormationDatas[team].GetSlots());
+
+    /// <summary>The player's save learns nothing of the fight; whoever began it may want to keep it.</summary>
+    public void BattleRecordProcess(Team winTeam) => Parameter.Ended?.Invoke(winTeam, TimeSinceModeStartup);
 
     void OnBattleBegun()
     {
@@ -125,5 +129,5 @@ public class ModeSimulation(BattleState owner, GameSimulationStateParameter para
 
     protected override void OnEnemyStatModifiersApplied(Creature creature, UserInfo userInfo, UnitInfo unitInfo) => Grow(creature, unitInfo);
 
-    static void Grow(Creature creature, UnitInfo info) => creature.AddStatsModifier(Table.CreatureRank.GetData(info.rank).GetStatModifiers(info.level));
+    static void Grow(Creature creature, UnitInfo info) => creature.AddStatsModifier(CreatureUtility.CalcGrowthStatModifiers(info.rank, info.level));
 }

@@ -14,6 +14,6 @@ public static class Logic
         Start(new Dictionary<Team, FormationData> { [Team.Player1] = new(FormationGroup), [Team.Player2] = new(FormationGroup) });
     }
 
-    public static void Start(IReadOnlyDictionary<Team, FormationData> formations) =>
-        GameManager.Instance.Transition(new BattleState(new GameSimulationStateParameter(formations)));
+    public static void Start(IReadOnlyDictionary<Team, FormationData> formations, Action<Team, float> ended = null) =>
+        GameManager.Instance.Transition(new BattleState(new GameSimulationStateParameter(formations, ended)));
 }
