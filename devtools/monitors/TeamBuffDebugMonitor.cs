@@ -112,8 +112,8 @@ public class TeamBuffDebugMonitor : Component
         foreach (var buff in buffs)
             using (DebugGui.Row())
             {
-                DebugGui.Label("• " + Localize.Get(buff.Data.name), style, width: 180);
-                DebugGui.Label(GetFormattedBuffValue(buff), normalStyle, width: 100);
+                DebugGui.Label("• " + Localize.Get(buff.Data.name), style, width: 205);
+                DebugGui.Label(GetFormattedBuffValue(buff), normalStyle, width: 85);
                 DebugGui.Label(float.IsFinite(buff.RemainingTime) ? $"{buff.RemainingTime:F1}s" : "lasting", normalStyle);
             }
     }

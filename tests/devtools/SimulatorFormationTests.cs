@@ -46,6 +46,7 @@ public class SimulatorFormationTests : PlayerTests
     [Fact]
     public void TheTeamsOfTheLastRecordComeBack()
     {
+        ModeSimulationParam.Last = null;
         var (blue, red) = (new TeamData(), new TeamData());
         blue.formation.Place(1, SlotInfo.Convert(1, blue.owns["Creature_10006"]));
         red.formation.Place(0, SlotInfo.Convert(0, red.owns["Creature_10002"]));

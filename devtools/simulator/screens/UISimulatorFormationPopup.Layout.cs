@@ -22,9 +22,9 @@ public partial class UISimulatorFormationPopup : IListSource
                     new ColorToggler { images = [ground], colorEnabled = Look.Calm, colorDisabled = Look.Bad }.As(out color),
                     Look.Element(Place.Center(0, 0).Offset(0, -16), out uiFormation),
                     Look.Element(Place.TopStrip(36).Inset(24, 0, 24, 0).Offset(0, -8), out combatPower),
-                    Look.Body(Place.TopStrip(36).Inset(180, 0, 180, 0).Offset(0, -8)).As(out textLastFight),
                 },
                 Look.List(Place.Fill.Inset(24, 358, 330, 26), this).As(out scroller),
+                Look.Caption(Place.BottomRight(290, 30).Offset(-26, 306)).As(out textLastFight),
                 new SceneObject("Buttons", Place.BottomRight(290, 206).Offset(-26, 98))
                 {
                     new GridLayout { CellSize = new Vector2(139, 62), Spacing = new Vector2(12, 10) },

@@ -6,9 +6,6 @@ namespace Devtools;
 /// <summary>Two teams of any creatures, and the fight between them.</summary>
 public partial class UISimulatorFormationPopup : BaseUIPopup<UISimulatorFormationPopupParam>, IEventListener
 {
-    /// <summary>Who met last in this run, even if the fight was given up.</summary>
-    static ModeSimulationParam lastFight;
-
     readonly List<CreatureData> m_CreatureDatas = [];
     UISimulatorFormationPopupParam edited;
 
@@ -32,7 +29,7 @@ public partial class UISimulatorFormationPopup : BaseUIPopup<UISimulatorFormatio
         // Both sides choose from the same ones.
         edited.teams[Team.Player1].owns = edited.teams[Team.Player2].owns = new DicT<CreatureData>(m_CreatureDatas.ToDictionary(static creature => creature.Key));
         if (Recorder.Instance.Peek() is null) Recorder.Instance.Init();
-        if (Recorder.Instance.Peek() is { } last) textLastFight.Text = $"{(last.winner == Team.Player1 ? "Blue" : "Red")} won the last fight in {UISetterBattleTimer.GetFormattedTime(last.battleTime)}";
+        if (Recorder.Instance.Peek() is { } last) textLastFight.Text = $"{(last.winner == Team.Player1 ? "Blue" : "Red")} won the last one in {UISetterBattleTimer.GetFormattedTime(last.battleTime)}";
         combatPower.Initialize();
         EventManager.UI.Add(this);
         uiFormation.Initialize(Blue, Red);
@@ -63,9 +60,9 @@ public partial class UISimulatorFormationPopup : BaseUIPopup<UISimulatorFormatio
 
     public void OnClickBattleStart()
     {
-        lastFight = new ModeSimulationParam(edited.teams[Team.Player1], edited.teams[Team.Player2]);
+        var fight = new ModeSimulationParam(edited.teams[Team.Player1], edited.teams[Team.Player2]);
         UIPopupManager.Instance.ClearPopup();
-        lastFight.Fight();
+        fight.Fight();
     }
 
     public void OnClickQuit() => OnClosePopup();
@@ -88,7 +85,7 @@ public partial class UISimulatorFormationPopup : BaseUIPopup<UISimulatorFormatio
     /// <summary>Both teams as they went into the last fight.</summary>
     public void OnClickLastTeams()
     {
-        if ((lastFight ?? ModeSimulationParam.Last) is not { } fight) return;
+        if (ModeSimulationParam.Last is not { } fight) return;
         Blue.Copy(Renewed(fight.Teams[Team.Player1].formation));
         Red.Copy(Renewed(fight.Teams[Team.Player2].formation));
         Refresh();
