@@ -11,6 +11,8 @@ sealed partial class Robot
         [typeof(UIDialoguePopup)] = "Next",
         [typeof(UICapturePopup)] = "Throw",
         [typeof(UIUnlockContentsPopup)] = "QuietButton",
+        [typeof(UIShopDetailSinglePopup)] = "Buy",
+        [typeof(UIShopDetailMultiplePopup)] = "Buy",
     };
 
     /// <summary>The popup whose team it has looked through.</summary>
@@ -24,6 +26,8 @@ sealed partial class Robot
             case UIBattleResultPopup result: GoHome(result); break;
             // Sometimes a creature is worth it.
             case UICaptureRetryDialogPopup: Press(popup, popup != arranged && random.Next(2) == 0 ? "Continue" : "GiveUp"); arranged = popup; break;
+            case UIGachaPopup hatchery: Hatch(hatchery); break;
+            case UIQuestPopup or UIChallengePopup or UIMissionPopup or UIShopPopup: Collect(popup); break;
             default: Press(popup, WayOn(popup)); break;
         }
     }
@@ -32,7 +36,7 @@ sealed partial class Robot
     static string WayOn(BaseUIPopup popup)
     {
         var name = waysOn.GetValueOrDefault(popup.GetType(), "MainButton");
-        return popup.SceneObject.AllInChildren<Button>().Exists(button => button.SceneObject.Name == name) ? name : "Close";
+        return Buttons(popup).Exists(button => button.SceneObject.Name == name) ? name : "Close";
     }
 
     /// <summary>The first ones of the list are the best: they go, as long as there is room.</summary>

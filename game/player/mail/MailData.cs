@@ -10,7 +10,8 @@ public class MailData(string key) : BaseData<string>(key)
     [JsonIgnore] public TableMailData TableMailData => Table.Mail.GetData(Key);
     [JsonIgnore] public DateTime expireTime => createdAt.AddSeconds(TableMailData.validityPeriod);
 
-    public void OnClaim() => RewardManager.Instance.ClearRewards().AddReward(rewardData).Unpack().Summary().OnSequencePlay().Receive(RSN.Mail, "").Sync(SyncType.Immediately);
+    /// <param name="from">Where the player sees the present.</param>
+    public void OnClaim(Transform from = null) => RewardManager.Instance.ClearRewards().AddReward(rewardData).Unpack().Summary().OnSequencePlay(from).Receive(RSN.Mail, "").Sync(SyncType.Immediately);
 
     public bool IsExpired() => GetLeftExpireTime() <= TimeSpan.Zero;
 

@@ -26,9 +26,10 @@ public class UserMail : BaseUser
     }
 
     /// <summary>The mail leaves first: claiming saves, and a save that still had it would pay twice.</summary>
-    public void OnClaim(MailData mail)
+    /// <param name="from">Where the player sees the present.</param>
+    public void OnClaim(MailData mail, Transform from = null)
     {
-        if (_mails.Remove(mail)) mail.OnClaim();
+        if (_mails.Remove(mail)) mail.OnClaim(from);
     }
 
     /// <summary>Whether there were any.</summary>

@@ -3,15 +3,16 @@ public static partial class Logic
     public static class Quest
     {
         /// <summary>Gives the reward of a quest that is done. The quest goes on first: receiving saves, and a save in which it still waited would pay twice.</summary>
+        /// <param name="from">Where the player sees it.</param>
         /// <returns>False when there is nothing to claim.</returns>
-        public static bool ClaimReward(QuestData questData)
+        public static bool ClaimReward(QuestData questData, Transform from = null)
         {
             if (!questData.IsClearAndNotClaimed()) return false;
             var row = questData.TableQuestData;
             // Before the claim, so that a quest for the whole tier counts it.
             TaskManager.Instance.ReportQuestClear(row.Key);
             Claim(questData);
-            RewardManager.Instance.ClearRewards().AddReward(row.RewardDatas).Unpack().Summary().OnSequencePlay().Receive(RSN.QuestClear, row.Key).Sync(SyncType.Immediately);
+            RewardManager.Instance.ClearRewards().AddReward(row.RewardDatas).Unpack().Summary().OnSequencePlay(from).Receive(RSN.QuestClear, row.Key).Sync(SyncType.Immediately);
             return true;
         }
 

@@ -63,13 +63,15 @@ public partial class RewardManager : Singleton<RewardManager>
         return this;
     }
 
-    /// <summary>Icons fly from the mission panel to the counters of what is coming. Before it is received, which empties the list.</summary>
-    public RewardManager OnSequencePlay()
+    /// <summary>Icons fly to the counters of what is coming. Before it is received, which empties the list.</summary>
+    /// <param name="from">Where the reward was; the mission panel when it is left out.</param>
+    public RewardManager OnSequencePlay(Transform from = null)
     {
-        if (SequenceManager.Instance is not { } flights || World.Find<UIMission>(inactive: true) is not { } panel || World.Find<UITopBar>(inactive: true) is not { } topBar) return this;
+        from ??= World.Find<UIMission>(inactive: true)?.Transform;
+        if (from is null || SequenceManager.Instance is not { } flights || World.Find<UITopBar>(inactive: true) is not { } topBar) return this;
         foreach (var reward in m_RewardDatas)
             if (topBar.FindTransform(reward.TypeKey) is { } counter)
-                flights.Play(SequenceTemplates.Currency, reward.Icon, IconOrder, reward.Amount, SecondsBetweenIcons, panel.Transform.Position, counter);
+                flights.Play(SequenceTemplates.Currency, reward.Icon, IconOrder, reward.Amount, SecondsBetweenIcons, from.Position, counter);
         return this;
     }
 

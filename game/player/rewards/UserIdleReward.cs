@@ -27,15 +27,17 @@ public partial class UserIdleReward : BaseUser, IDay
     public void StartDay() => todayCollectCount = 0;
 
     /// <summary>All at once. The cycle that has begun is lost.</summary>
-    public void CollectRewards()
+    /// <param name="from">Where the player sees them.</param>
+    public void CollectRewards(Transform from = null)
     {
         var rewards = GetCurrentRewards();
         if (rewards.Count == 0) return;
-        RewardManager.Instance.ClearRewards().AddReward(rewards).Summary().OnSequencePlay().Receive(RSN.IdleReward, "").Sync();
+        // First: receiving may save, and a save in which they still waited would pay twice.
         foreach (var production in m_Productions) production.Reset();
         currentCycle = 0;
         lastProductionTime = lastCollectTime = FixedDateTime.UtcNow;
         todayCollectCount++;
+        RewardManager.Instance.ClearRewards().AddReward(rewards).Summary().OnSequencePlay(from).Receive(RSN.IdleReward, "").Sync();
     }
 
     /// <summary>A new list.</summary>

@@ -71,7 +71,9 @@ public static partial class Logic
         {
             if (User.Shop.GetProductByOfferKey(offer.Key) is not null || !User.Shop.StockData.IsStockable(offer.Key)) return;
             var stockAt = offer.GetStockTime();
-            if (!offer.IsTimeOut(stockAt, FixedDateTime.UtcNow) && GetProductForTier(offer.Key) is { } row) User.Shop.Stock(row.Key, stockAt);
+            if (offer.IsTimeOut(stockAt, FixedDateTime.UtcNow) || GetProductForTier(offer.Key) is not { } row) return;
+            User.Shop.Stock(row.Key, stockAt);
+            EventManager.UI.Send(EventName.Shop.OnRefresh);
         }
 
         /// <summary>The variant that is as expensive as what the player buys; else the next dearer one, else the next cheaper one.</summary>

@@ -24,6 +24,22 @@ static class Hand
         Loop.RunFrame();
     }
 
+    /// <summary>Fast, and lets go on the way.</summary>
+    public static void Swipe(Component from, Vector2 pixels)
+    {
+        const int Frames = 5;
+        Point(from);
+        Input.PressPointer();
+        Loop.RunFrame();
+        for (var i = 0; i < Frames; i++)
+        {
+            Input.MovePointer(Input.Pointer + pixels / Frames);
+            Loop.RunFrame();
+        }
+        Input.ReleasePointer();
+        Loop.RunFrame();
+    }
+
     public static void Point(Component at)
     {
         Input.MovePointer(Camera.Main.WorldToScreen(at.SceneObject.RectTransform.WorldRect.Center.WithZ()));

@@ -42,7 +42,7 @@ public partial class UIIdleRewardPopup : BaseUIPopup
             UIToast.Show(Localize.Get(LocalizeKey.Localize_Toast_12));
             return;
         }
-        Chest.CollectRewards();
+        Chest.CollectRewards(buttonGet.Transform);
         NotificationBadge.Notify(BadgeType.IdleReward);
         EventManager.Send(EventName.IdleReward.Collect);
         LOG.FTUES.Send(LOG.FIRST.CLAIM_IDLE_REWARD);

@@ -55,8 +55,10 @@ public class UIMarketGroupNavSwitch : UINavSwitch<UIMarketGroupNavSwitch.State>
     public override void OnSelect(int selection)
     {
         base.OnSelect(selection);
-        ShopTab.Tell<State>(TOUCH_EVENT_TYPE.MarketNav, selection);
+        ShopTab.Tell(TOUCH_EVENT_TYPE.MarketNav, MarketTabDetail(selection));
     }
+
+    public static string MarketTabDetail(int selection) => ShopTab.NameOf<State>(selection);
 }
 
 public abstract class UIMarketNavPanelBase : UINavPanel, IEventListener

@@ -2,30 +2,9 @@ using KOL.Vantor.Table;
 using UI;
 
 /// <summary>Long goals for collectors, dressers and fighters.</summary>
-public class UIChallengePopup : BaseUIPopup<UIChallengePopupParam>
+public class UIChallengePopup : UIQuestPopupBase<UIChallengePopupParam, UIChallengeNavSwitch, UIChallengeNavSwitch.State>
 {
-    public UIChallengeNavSwitch selector;
-
-    public override void Initialize()
-    {
-        base.Initialize();
-        selector.OnInitialize(new EventParam<UIChallengePopupParam>(Param));
-        Refresh();
-        LOG.FTUES.Send(LOG.FIRST.OPEN_CHALLENGE);
-    }
-
-    public override void Release()
-    {
-        base.Release();
-        selector.OnRelease();
-    }
-
-    public override void Refresh()
-    {
-        base.Refresh();
-        selector.OnRefresh();
-        selector.UpdateNotification();
-    }
+    protected override string FirstTime => LOG.FIRST.OPEN_CHALLENGE;
 
     protected override SceneObject[] Layout() =>
     [
@@ -38,7 +17,7 @@ public class UIChallengePopup : BaseUIPopup<UIChallengePopupParam>
     ];
 }
 
-public class UIChallengeNavSwitch : UINavSwitch<UIChallengeNavSwitch.State>
+public class UIChallengeNavSwitch : UIQuestKindNavSwitch<UIChallengeNavSwitch.State>
 {
     public enum State
     {
@@ -47,13 +26,7 @@ public class UIChallengeNavSwitch : UINavSwitch<UIChallengeNavSwitch.State>
         Dungeon = 2,
     }
 
-    public override void OnInitialize(IEventParam eventParam)
-    {
-        base.OnInitialize(eventParam);
-        if (eventParam is EventParam<UIChallengePopupParam> { item1: { } param }) OnSelect(GetSelectionIndex(param.kind));
-    }
-
-    public static int GetSelectionIndex(MissionKind kind) => kind switch
+    public override int GetSelectionIndex(MissionKind kind) => kind switch
     {
         MissionKind.Dungeon => 2,
         MissionKind.Rune => 1,
@@ -63,6 +36,9 @@ public class UIChallengeNavSwitch : UINavSwitch<UIChallengeNavSwitch.State>
 
 public class UIChallengeNavPanel : UIQuestNavPanelBase
 {
+    /// <summary>The one for the whole tier comes first: without its reward nobody gets to the next.</summary>
+    public override List<QuestData> QuestDatas => User.Quest.GetQuestContainer(missionKind).MilestoneQuest is { } milestone ? [milestone, .. base.QuestDatas] : base.QuestDatas;
+
     public override SceneObject Layout() => new("Challenges", Place.Fill)
     {
         this,

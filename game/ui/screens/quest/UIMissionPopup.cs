@@ -1,38 +1,28 @@
 using KOL.Vantor.Table;
 
 /// <summary>Lines of missions, each done after the one before.</summary>
-public partial class UIMissionPopup : BaseUIPopup<UIMissionPopupParam>, IEventListener
+public partial class UIMissionPopup : UIQuestPopupBase<UIMissionPopupParam, UIMissionNavSwitch, UIMissionNavSwitch.State>
 {
     /// <summary>On once the second line is open.</summary>
     public ActiveToggler toggleUnlockIntermediate;
-    public UIMissionNavSwitch selector;
 
-    public override void Initialize()
-    {
-        base.Initialize();
-        selector.OnInitialize(new EventParam<UIMissionPopupParam>(Param));
-        Refresh();
-        LOG.FTUES.Send(LOG.FIRST.OPEN_MISSION);
-        EventManager.Default.Add(this);
-    }
+    protected override string FirstTime => LOG.FIRST.OPEN_MISSION;
 
     public override void Release()
     {
         base.Release();
-        selector.OnRelease();
-        EventManager.Default.Remove(this);
         EventManager.Send(EventName.Quest.Refresh);
     }
 
     public override void Refresh()
     {
         base.Refresh();
-        selector.OnRefresh();
         RefreshTier(false);
     }
 
-    public void OnEvent(EventMessage msg)
+    public override void OnEvent(EventMessage msg)
     {
+        base.OnEvent(msg);
         if (msg.Msg == EventName.Quest.Refresh) RefreshTier(msg.InParams is EventParam<bool> { item1: true });
     }
 
@@ -41,7 +31,6 @@ public partial class UIMissionPopup : BaseUIPopup<UIMissionPopupParam>, IEventLi
     {
         var isOpen = User.Quest.GetQuestContainer(MissionKind.Beginner).IsMilestoneClaimed();
         toggleUnlockIntermediate.SetToggle(isOpen);
-        selector.UpdateNotification();
         if (isTransitionTab && isOpen) selector.OnSelect(UIMissionNavSwitch.State.Intermediate);
     }
 
@@ -57,7 +46,7 @@ public partial class UIMissionPopup : BaseUIPopup<UIMissionPopupParam>, IEventLi
     ];
 }
 
-public class UIMissionNavSwitch : UINavSwitch<UIMissionNavSwitch.State>
+public class UIMissionNavSwitch : UIQuestKindNavSwitch<UIMissionNavSwitch.State>
 {
     public enum State
     {
@@ -65,9 +54,5 @@ public class UIMissionNavSwitch : UINavSwitch<UIMissionNavSwitch.State>
         Intermediate = 1,
     }
 
-    public override void OnInitialize(IEventParam eventParam)
-    {
-        base.OnInitialize(eventParam);
-        if (eventParam is EventParam<UIMissionPopupParam> { item1: { } param }) OnSelect(param.kind == MissionKind.Intermediate ? State.Intermediate : State.Beginner);
-    }
+    public override int GetSelectionIndex(MissionKind kind) => kind == MissionKind.Intermediate ? 1 : 0;
 }

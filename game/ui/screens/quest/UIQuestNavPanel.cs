@@ -9,7 +9,7 @@ public class UIQuestNavPanel : UIQuestNavPanelBase
     /// <summary>Until the next day, on the daily page.</summary>
     public UIText textRemainTime;
 
-    QuestData TotalQuest => User.Quest.GetQuestDatas(missionKind).FirstOrDefault(static quest => quest.TableQuestData.index == 0);
+    QuestData m_TotalQuestData => User.Quest.GetQuestDatas(missionKind).FirstOrDefault(static quest => quest.TableQuestData.index == 0);
 
     /// <summary>Rewards to take stand first, what is done stands last.</summary>
     public override List<QuestData> QuestDatas => [.. base.QuestDatas.OrderBy(static quest => quest.IsClaimed()).ThenByDescending(static quest => quest.IsClearAndNotClaimed())];
@@ -17,7 +17,7 @@ public class UIQuestNavPanel : UIQuestNavPanelBase
     public override void OnEnter()
     {
         base.OnEnter();
-        totalQuest.OnInitialize(TotalQuest);
+        totalQuest.OnInitialize(m_TotalQuestData);
         var isDaily = missionKind == MissionKind.Daily;
         textRemainTime.SceneObject.Parent.Active = isDaily;
         // It ends with the page.
@@ -27,7 +27,7 @@ public class UIQuestNavPanel : UIQuestNavPanelBase
     public override void OnRefresh()
     {
         base.OnRefresh();
-        totalQuest.OnInitialize(TotalQuest);
+        totalQuest.OnInitialize(m_TotalQuestData);
     }
 
     IEnumerator<Wait> ShowRemainTime()

@@ -1,30 +1,9 @@
 using KOL.Vantor.Table;
 
 /// <summary>What there is to do today, this week and this month.</summary>
-public class UIQuestPopup : BaseUIPopup<UIQuestPopupParam>
+public class UIQuestPopup : UIQuestPopupBase<UIQuestPopupParam, UIQeustNavSwitch, UIQeustNavSwitch.State>
 {
-    public UIQeustNavSwitch selector;
-
-    public override void Initialize()
-    {
-        base.Initialize();
-        selector.OnInitialize(new EventParam<UIQuestPopupParam>(Param));
-        Refresh();
-        LOG.FTUES.Send(LOG.FIRST.OPEN_QUEST);
-    }
-
-    public override void Release()
-    {
-        base.Release();
-        selector.OnRelease();
-    }
-
-    public override void Refresh()
-    {
-        base.Refresh();
-        selector.OnRefresh();
-        selector.UpdateNotification();
-    }
+    protected override string FirstTime => LOG.FIRST.OPEN_QUEST;
 
     protected override SceneObject[] Layout() =>
     [
@@ -37,7 +16,7 @@ public class UIQuestPopup : BaseUIPopup<UIQuestPopupParam>
     ];
 }
 
-public class UIQeustNavSwitch : UINavSwitch<UIQeustNavSwitch.State>
+public class UIQeustNavSwitch : UIQuestKindNavSwitch<UIQeustNavSwitch.State>
 {
     public enum State
     {
@@ -46,13 +25,7 @@ public class UIQeustNavSwitch : UINavSwitch<UIQeustNavSwitch.State>
         Monthly = 2,
     }
 
-    public override void OnInitialize(IEventParam eventParam)
-    {
-        base.OnInitialize(eventParam);
-        if (eventParam is EventParam<UIQuestPopupParam> { item1: { } param }) OnSelect(GetSelectionIndex(param.kind));
-    }
-
-    public static int GetSelectionIndex(MissionKind kind) => kind switch
+    public override int GetSelectionIndex(MissionKind kind) => kind switch
     {
         MissionKind.Monthly => 2,
         MissionKind.Weekly => 1,

@@ -36,12 +36,14 @@ public class UIShopBannerScroller : Component, IWidget
         set => content.AnchoredPosition = new Vector2(value, content.AnchoredPosition.Y);
     }
 
+    /// <summary>False after products came or went, until they are loaded again.</summary>
+    public bool ShowsAllProducts => ShopDatas.Take(items.Length).SequenceEqual(items.Where(static item => item.SceneObject.Active).Select(static item => item.Data));
+
     public void OnInitialize(ShopType type, Action<int> onRefreshProduct)
     {
         shopType = type;
-        if (ItemCount == 0) return;
-        Fill();
         OnCenterItemChanged = onRefreshProduct;
+        if (ItemCount > 0) Fill();
     }
 
     public void OnReloadData(int index)
@@ -113,7 +115,12 @@ public class UIShopBannerScroller : Component, IWidget
         if (!isSnapping || isDragging) UpdateCenterPassingItem();
     }
 
-    protected override void WhenDisabled() => isSnapping = isDragging = isClickSnapping = false;
+    /// <summary>A tab that was on its way arrives when the player is back.</summary>
+    protected override void WhenDisabled()
+    {
+        isSnapping |= isClickSnapping;
+        isDragging = isClickSnapping = false;
+    }
 
     void Fill()
     {
@@ -151,7 +158,7 @@ public class UIShopBannerScroller : Component, IWidget
     {
         var nearest = GetNearestItemIndex();
         if (nearest == centerPassingIndex) return;
-        currentItemIndex = centerPassingIndex = nearest;
+        centerPassingIndex = nearest;
         OnCenterItemChanged?.Invoke(nearest);
         SetIndicators(nearest);
     }

@@ -13,7 +13,8 @@ public partial class UIShopElement : IWidget
         Look.Element(Place.LeftStrip(CardWidth), out setter),
         Look.PriceButton(Place.Bottom(170, 62).Offset(0, 18), out uiPrice, OnPurchaseClick),
         More(),
-        Look.SoldOut(Place.Fill).ShownBy(out setter.toggleSoldOut),
+        // Until it can be bought again.
+        new SceneObject("SoldOut", Place.Fill) { Look.SoldOut(Place.Fill), Look.Outlined(Place.Bottom(170, 62).Offset(0, 18)).As(out setter.textResetLeftTime) }.ShownBy(out setter.toggleSoldOut),
         Look.Badge().As(out goFreeNoti),
     };
 

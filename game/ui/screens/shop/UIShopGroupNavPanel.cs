@@ -59,8 +59,10 @@ public class UIShopGroupNavSwitch : UINavSwitch<UIShopGroupNavSwitch.State>
     public override void OnSelect(int selection)
     {
         base.OnSelect(selection);
-        ShopTab.Tell<State>(TOUCH_EVENT_TYPE.ShopNav, selection);
+        ShopTab.Tell(TOUCH_EVENT_TYPE.ShopNav, ShopTabDetail(selection));
     }
+
+    public static string ShopTabDetail(int selection) => ShopTab.NameOf<State>(selection);
 
     public void OnShortcut(ShopData shopData)
     {

@@ -4,7 +4,15 @@ public partial class UIShopLimitedPackageElement
 
     protected override float Width => 440;
 
-    protected override SceneObject[] More() =>
+    protected override SceneObject[] More()
+    {
+        // It stands below the rewards.
+        setter.toggleLimit.SceneObject.Active = false;
+        setter.toggleLimit = null;
+        return Rewards();
+    }
+
+    SceneObject[] Rewards() =>
     [
         new SceneObject("Rewards", Place.TopRight(214, 150).Offset(-16, -24))
         {

@@ -31,9 +31,9 @@ public abstract class UIShopNavPanelPackageBase : UIShopNavPanelBase
     public override void OnEnter()
     {
         base.OnEnter();
+        bannerScroller.OnInitialize(shopType, OnRefreshProduct);
         if (!HasAnyProduct()) return;
         SetCurrentProduct(0);
-        bannerScroller.OnInitialize(shopType, OnRefreshProduct);
         bannerScroller.OnReloadData(m_CurIndex);
     }
 
@@ -61,15 +61,16 @@ public abstract class UIShopNavPanelPackageBase : UIShopNavPanelBase
         {
             case EventName.Shop.OnSelectProgressTab: OnSelectedProgressTab(msg); break;
             case EventName.Shop.OnRefreshTimer: OnRefreshTimer(); break;
-            case EventName.Shop.OnRefresh:
-                if (!HasProduct() && HasAnyProduct())
-                {
-                    SetCurrentProduct(0);
-                    bannerScroller.OnReloadData(0);
-                }
-                OnRefresh();
-                break;
+            case EventName.Shop.OnRefresh: OnProductsChanged(); break;
         }
+    }
+
+    /// <summary>The player goes on looking at the same product as long as it is there, even if its place in the list is another one now.</summary>
+    void OnProductsChanged()
+    {
+        SetCurrentProduct(FindCurrentProductIndex(currentTabData));
+        OnRefresh();
+        if (HasAnyProduct() && !bannerScroller.ShowsAllProducts) bannerScroller.OnReloadData(m_CurIndex);
     }
 
     /// <summary>Another product, because its tab was pressed.</summary>

@@ -46,8 +46,10 @@ public class UIShopNavSwitch : UINavSwitch<UIShopNavSwitch.State>
     public override void OnSelect(int selection)
     {
         base.OnSelect(selection);
-        ShopTab.Tell<State>(TOUCH_EVENT_TYPE.ShopNav, selection);
+        ShopTab.Tell(TOUCH_EVENT_TYPE.ShopNav, ShopTabDetail(selection));
     }
+
+    public static string ShopTabDetail(int selection) => ShopTab.NameOf<State>(selection);
 
     public void OnSelectShop() => OnSelect(0);
 }
@@ -55,10 +57,9 @@ public class UIShopNavSwitch : UINavSwitch<UIShopNavSwitch.State>
 static class ShopTab
 {
     /// <summary>For the records, also when the tab was open already.</summary>
-    public static void Tell<T>(TOUCH_EVENT_TYPE type, int selection) where T : struct, Enum =>
-        EventManager.LogEvent.Send(EventName.LogCheckPoint.TouchEvent, type, NameOf<T>(selection));
+    public static void Tell(TOUCH_EVENT_TYPE type, string tab) => EventManager.LogEvent.Send(EventName.LogCheckPoint.TouchEvent, type, tab);
 
-    static string NameOf<T>(int selection) where T : struct, Enum
+    public static string NameOf<T>(int selection) where T : struct, Enum
     {
         if (Enum.GetName((T)Enum.ToObject(typeof(T), selection)) is { } name) return name;
         LogEx.W(Log.to, $"Invalid Shop Tab Selection : {selection}");

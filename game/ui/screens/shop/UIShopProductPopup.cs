@@ -3,8 +3,13 @@ using KOL.Vantor.Table;
 /// <summary>Shows one product and sells it.</summary>
 public abstract class UIShopProductPopup : BaseUIPopup<UIShopPackageParam>
 {
+    /// <summary>The counters of what can be spent stay free above it.</summary>
+    protected const float Spacing = 16;
+
     public UISetterShopElement setter;
     public UIPrice price;
+    /// <summary>Says that no money is taken.</summary>
+    public SceneObject objSimulated;
 
     /// <summary>For the records.</summary>
     protected abstract ShopPackageOpenState OpenState { get; }
@@ -23,7 +28,9 @@ public abstract class UIShopProductPopup : BaseUIPopup<UIShopPackageParam>
     {
         base.Refresh();
         setter.Set(Param.ShopData);
+        foreach (var text in (ReadOnlySpan<Label>)[setter.textDesc, setter.textSubDesc, setter.textWaring]) text.SceneObject.Active = text.Text.Length > 0;
         price.Refresh(Param.ShopData.TableShopData);
+        objSimulated.Active = Param.ShopData.TableShopData.IsInAppPurchasesProduct() && BillingService.BillingManager.Instance.IsSimulated;
     }
 
     public override void Release()
@@ -59,7 +66,24 @@ public abstract class UIShopProductPopup : BaseUIPopup<UIShopPackageParam>
 
     protected SceneObject Card(Place place) => Look.Element(place, out setter);
 
-    protected SceneObject Buy() => Look.Buttons(Look.PriceButton(Place.Left(260, 72), out price, OnClickPurchase).Named("Buy"));
+    /// <summary>What there is to say about the product on the card.</summary>
+    SceneObject Words() => new("Words", Place.TopStrip(0))
+    {
+        new FitContent { Width = false },
+        new ColumnLayout { Spacing = 2, Heights = Sizing.Preferred },
+        Look.Body(Place.TopStrip(0)).As(out setter.textDesc),
+        Look.Caption(Place.TopStrip(0)).As(out setter.textSubDesc),
+        Look.Caption(Place.TopStrip(0), color: Look.Bad).As(out setter.textWaring),
+    };
+
+    /// <summary>Below the card: what it is, and the way to pay.</summary>
+    /// <param name="more">Beside the price.</param>
+    protected SceneObject[] Buy(params SceneObject[] more) =>
+    [
+        Words(),
+        Look.Body(Place.TopStrip(0), LocalizeKey.Localize_Store_Simulated, color: Look.SoftText).As(out objSimulated),
+        Look.Buttons([.. more, Look.PriceButton(Place.Left(260, 72), out price, OnClickPurchase).Named("Buy")]),
+    ];
 }
 
 /// <summary>One thing.</summary>
@@ -70,11 +94,11 @@ public class UIShopDetailSinglePopup : UIShopProductPopup
     protected override SceneObject[] Layout() =>
     [
         Look.Shade(),
-        Look.Dialog(480,
+        Look.Dialog(560, spacing: Spacing, content:
         [
             Look.Header(LocalizeKey.Localize_Common_Purchase),
             new SceneObject("Product", Place.TopStrip(230)) { new LayoutHint { Height = 230 }, Card(Place.Top(210, 310).Offset(0, 10)) },
-            Buy(),
+            .. Buy(),
             Look.Close(OnBtnClosePopup),
         ]),
     ];
@@ -104,16 +128,16 @@ public class UIShopDetailMultiplePopup : UIShopProductPopup
     protected override SceneObject[] Layout() =>
     [
         Look.Shade(),
-        Look.Dialog(760,
+        Look.Dialog(760, spacing: Spacing, content:
         [
             Look.Header(LocalizeKey.Localize_Common_Purchase),
-            new SceneObject("Product", Place.TopStrip(290))
+            new SceneObject("Product", Place.TopStrip(250))
             {
-                new LayoutHint { Height = 290 },
+                new LayoutHint { Height = 250 },
                 Card(Place.TopLeft(210, 310).Offset(24, 0)),
                 Look.Scroll(Place.Fill.Inset(260, 0, 6, 0), Look.Elements(MostRewards, out elements)),
             },
-            Buy(),
+            .. Buy(),
             Look.Close(OnBtnClosePopup),
         ]),
     ];
@@ -173,7 +197,7 @@ public abstract class UIShopOfferPopup : UIShopProductPopup
     protected SceneObject[] Offer(params SceneObject[] more) =>
     [
         Look.Shade(),
-        Look.Dialog(780,
+        Look.Dialog(780, spacing: Spacing, content:
         [
             Look.Header(LocalizeKey.Localize_ShopSection_1),
             new SceneObject("Product", Place.TopStrip(230))
@@ -182,7 +206,7 @@ public abstract class UIShopOfferPopup : UIShopProductPopup
                 Card(Place.TopLeft(210, 310).Offset(30, 0)),
                 Look.Element(Place.TopRight(420, 200).Offset(-40, -10), out rewardGroup),
             },
-            Look.Buttons([.. more, Look.PriceButton(Place.Left(260, 72), out price, OnClickPurchase).Named("Buy")]),
+            .. Buy(more),
             Look.Close(OnBtnClosePopup),
         ]),
     ];

@@ -8,11 +8,14 @@ public partial class UIShopProgressPackageElement : UIShopElement
     [MayBeMissing] public ActiveToggler togglePurchased;
     public UIShopPackageRewardGroup rewardGroup;
     [MayBeMissing] public ActiveToggler toggleLimit;
+    /// <summary>Leads to the list of steps.</summary>
+    public SceneObject objGuide;
 
     public override void Initialize(ShopData shopData)
     {
         base.Initialize(shopData);
         rewardGroup.Initialize(shopData.Key);
+        objGuide.Active = !string.IsNullOrEmpty(TableShopData.progressPackGroupKey);
         if (togglePurchased != null) togglePurchased.SetToggle(User.Shop.ProgressPack.HasPackage(TableShopData.progressPackGroupKey));
         if (toggleLimit != null) toggleLimit.SetToggle(shopData.HasTimeOut);
     }

@@ -48,6 +48,6 @@ public partial class UISetterShopElement : UISetter
     public void RefreshTime(ShopData shopData)
     {
         SetText(textExpireLeftTime, UtilTime.GetTimeDetailString(shopData.TimeOutRemainTime));
-        SetText(textResetLeftTime, UtilTime.GetTimeDetailString(shopData.RechargeReamingTime));
+        SetText(textResetLeftTime, shopData.TableShopOfferData.rechargeType == ProductRechargeType.None ? "" : UtilTime.GetTimeDetailString(shopData.RechargeReamingTime));
     }
 }

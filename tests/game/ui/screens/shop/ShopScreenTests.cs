@@ -70,4 +70,51 @@ public class ShopScreenTests : WorldTests
         places[4].OnPurchaseClick();
         Assert.Equal((5, true), (User.Market.openCount, places[5].toggleUnlockPurchase._Toggle));
     }
+
+    [Fact]
+    public void TabsFollowOffersThatComeAndGo()
+    {
+        Shop();
+        foreach (var old in User.Shop.Select(ShopType.Limited, ShopSubType.None, ShopSortType.None)) User.Shop.Expire(old);
+        Open<UIShopPopup>().SceneObject.InChildren<UIShopGroupNavPanel>(inactive: true).selector.OnSelect(UIShopGroupNavSwitch.State.Limited);
+        Loop.Run(0.5f);
+        var shelf = Shelf<UIShopNavPanelLimited>();
+
+        // The first comes while the empty shelf is open.
+        Comes("Shop_1400600_1", 0);
+        Assert.Equal(("Shop_1400600_1", "Shop_1400600_1"), (Tabs(), shelf.shopFrame.Data.Key));
+
+        Comes("Shop_1400700_1", 1);
+        Comes("Shop_1400800_1", 2);
+        Assert.Equal(("Shop_1400800_1 Shop_1400700_1 Shop_1400600_1", "Shop_1400600_1"), (Tabs(), shelf.shopFrame.Data.Key));
+
+        shelf.bannerScroller.items[1].OnClick();
+        Loop.Run(0.5f);
+        Assert.Equal("Shop_1400700_1", shelf.shopFrame.Data.Key);
+
+        // Another one goes.
+        User.Shop.Expire(User.Shop.GetShopData("Shop_1400800_1"));
+        EventManager.UI.Send(EventName.Shop.OnRefresh);
+        Loop.Run(0.5f);
+        shelf.bannerScroller.items[1].OnClick();
+        Loop.Run(0.5f);
+        Assert.Equal(("Shop_1400700_1 Shop_1400600_1", "Shop_1400600_1"), (Tabs(), shelf.shopFrame.Data.Key));
+
+        // A quick swipe leads to the next one, however far it went.
+        Comes("Shop_1400300_1", 2);
+        shelf.bannerScroller.items[0].OnClick();
+        Loop.Run(0.5f);
+        Hand.Swipe(shelf.bannerScroller.items[0], new Vector2(-250, 0));
+        Loop.Run(1);
+        Assert.Equal(shelf.bannerScroller.items[1].Data, shelf.shopFrame.Data);
+
+        string Tabs() => string.Join(" ", shelf.bannerScroller.items.Where(static tab => tab.SceneObject.Active).Select(static tab => tab.Data.Key));
+
+        static void Comes(string key, int minute)
+        {
+            User.Shop.Stock(key, FixedDateTime.UtcNow.AddMinutes(minute));
+            EventManager.UI.Send(EventName.Shop.OnRefresh);
+            Loop.Run(0.5f);
+        }
+    }
 }

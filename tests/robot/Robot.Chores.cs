@@ -1,0 +1,72 @@
+using UI;
+
+namespace Tests;
+
+// What it does between two matches: it goes wherever there is a red dot, and takes what it finds.
+sealed partial class Robot
+{
+    static readonly string[] eggs = ["Basic", "Advanced", "Premium"];
+
+    /// <summary>How often it follows dots before they are too many: some may lead nowhere.</summary>
+    const int MostDots = 60;
+
+    int egg, hatched = -1;
+
+    /// <summary>Until nothing in the lobby calls any more.</summary>
+    public void DoChores()
+    {
+        for (var followed = 0; ; followed++)
+        {
+            if (UIPopupManager.Instance.Current is null && !PressDot(null)) return;
+            if (followed == MostDots) throw new InvalidOperationException($"There is no end to the red dots. {Situation}");
+            for (var left = 2000; UIPopupManager.Instance.Current is { } popup; left--)
+            {
+                if (left == 0) throw new InvalidOperationException($"There is no way out. {Situation}");
+                Answer(popup);
+                for (var i = 0; i < FramesBetweenThoughts; i++) Loop.RunFrame();
+                if (errors.Count > 0) throw new InvalidOperationException($"An error was logged. {Situation}");
+            }
+            Loop.Run(0.5f);
+        }
+    }
+
+    /// <summary>Takes what there is, page by page.</summary>
+    static void Collect(BaseUIPopup popup)
+    {
+        if (!Press(popup, "Claim") && !Press(popup, "ClaimAll") && !PressDot(popup)) Press(popup, "Close");
+    }
+
+    /// <summary>As many as it can of each kind.</summary>
+    void Hatch(UIGachaPopup popup)
+    {
+        if (popup.IsPlayingAnimation) return;
+        var creatures = User.Creature.GetOwnCreatureCount();
+        // Nobody came out of the last one: there are no more of that kind.
+        if (hatched == creatures) egg++;
+        hatched = creatures;
+        if (egg == eggs.Length)
+        {
+            (egg, hatched) = (0, -1);
+            Press(popup, "Close");
+            return;
+        }
+        Press(popup, eggs[egg]);
+        Loop.RunFrame();
+        if (!Press(popup, "Hatch10")) Press(popup, "Hatch1");
+    }
+
+    static bool PressDot(BaseUIPopup on)
+    {
+        foreach (var button in Buttons(on).Where(HasDot))
+        {
+            Hand.Point(button);
+            if (!Hand.IsOver(button)) continue;
+            Hand.Tap(button);
+            return true;
+        }
+        return false;
+    }
+
+    static bool HasDot(Button button) =>
+        button.SceneObject.AllInChildren<Image>().Exists(image => image.SceneObject is { Name: "Badge", ActiveInHierarchy: true } && image.InParents<Button>() == button);
+}
