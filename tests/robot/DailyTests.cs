@@ -26,6 +26,10 @@ public class DailyTests : WorldTests
         Assert.DoesNotContain(User.Quest.GetAllQuestDatas(), static quest => quest.IsClearAndNotClaimed() && User.Quest.IsIncrementalProgressable(quest));
         Assert.Equal((0, 0), (User.Currency.GetValue(CurrencyKey.Currency_Egg_Basic), User.Currency.GetValue(CurrencyKey.Currency_Egg_Advanced)));
         Assert.False(Logic.Shop.HasFreeClaimableProdcut(ShopType.Package));
+
+        var books = User.Currency.GetValue(CurrencyKey.Currency_SkillUp_000);
+        robot.PressInTurn("Menu_Shop", "Bank", "UIShopElement", "Buy", "MainButton", "Close");
+        Assert.Equal(books + 1, User.Currency.GetValue(CurrencyKey.Currency_SkillUp_000));
     }
 
     public override void Dispose()

@@ -55,9 +55,10 @@ sealed partial class Robot
         if (!Press(popup, "Hatch10")) Press(popup, "Hatch1");
     }
 
+    /// <summary>New creatures and stones wait until somebody has time for them.</summary>
     static bool PressDot(BaseUIPopup on)
     {
-        foreach (var button in Buttons(on).Where(HasDot))
+        foreach (var button in Buttons(on).Where(static button => button.SceneObject.Name != "Menu_Creatures" && HasDot(button)))
         {
             Hand.Point(button);
             if (!Hand.IsOver(button)) continue;

@@ -27,7 +27,7 @@ sealed partial class Robot
             // Sometimes a creature is worth it.
             case UICaptureRetryDialogPopup: Press(popup, popup != arranged && random.Next(2) == 0 ? "Continue" : "GiveUp"); arranged = popup; break;
             case UIGachaPopup hatchery: Hatch(hatchery); break;
-            case UIQuestPopup or UIChallengePopup or UIMissionPopup or UIShopPopup: Collect(popup); break;
+            case UIQuestPopup or UIChallengePopup or UIMissionPopup or UIShopPopup or UICreatureIndexPopup or UICreatureIndexInfoPopup: Collect(popup); break;
             default: Press(popup, WayOn(popup)); break;
         }
     }

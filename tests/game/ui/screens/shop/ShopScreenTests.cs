@@ -37,6 +37,24 @@ public class ShopScreenTests : WorldTests
         Assert.Equal((gems - 80, eggs + 6), (User.Currency.GetValue(CurrencyKey.Currency_Gem), User.Currency.GetValue(CurrencyKey.Currency_Egg_Basic)));
     }
 
+    /// <summary>One product for money is there from the start, and nobody has to fear for it.</summary>
+    [Fact]
+    public void TheSimulatedStoreSaysWhatItIs()
+    {
+        Shop();
+        var product = Assert.Single(User.Shop.Products, static product => product.TableShopData.IsInAppPurchasesProduct());
+        UIPopupManager.Instance.OpenPopup<UIShopDetailSinglePopup>(new UIShopPackageParam(product, ShopPackageOpenState.ClickInShop, null));
+        var gems = User.Currency.GetValue(CurrencyKey.Currency_Gem);
+        Assert.True(Open<UIShopDetailSinglePopup>().objSimulated.Active);
+        Open<UIShopDetailSinglePopup>().OnClickPurchase();
+        for (var left = 300; left > 0 && product.CanPurchase(); left--)
+        {
+            Loop.RunFrame();
+            Thread.Sleep(10);
+        }
+        Assert.Equal((1, gems + product.TableShopData.Rewards[0].Amount), (product.purchaseCount, User.Currency.GetValue(CurrencyKey.Currency_Gem)));
+    }
+
     [Fact]
     public void AStepOfAPackIsClaimedOnceADay()
     {
