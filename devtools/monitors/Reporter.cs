@@ -29,7 +29,7 @@ public class Reporter : Component
     {
         if (!IsOpen)
         {
-            using (DebugGui.Area(new Rect(Screen.Width - 130, Screen.Height - 36, 120, 32)))
+            using (DebugGui.Area(new Rect(10, Screen.Height - 42, 120, 32)))
                 IsOpen = DebugGui.Button(troubles > 0 ? $"Log ({troubles})" : "Log");
             return;
         }
