@@ -1,4 +1,5 @@
 using KOL.Vantor.Table;
+using Tools.Diary;
 
 namespace Tools.Battles;
 
@@ -16,10 +17,11 @@ static class FightCommands
         {
             case []: Compare(rank: 2); break;
             case ["stages"]: Stages.Fight(); break;
+            case ["diary", .. var wishes]: DiaryCommand.Run(wishes); break;
             case [var rank] when int.TryParse(rank, out var number): Compare(number); break;
             case [var left, var right]: Fight(left, right, rank: 2); break;
             case [var left, var right, var rank]: Fight(left, right, int.Parse(rank)); break;
-            default: Console.Error.WriteLine("Say a rank, two teams such as Fernip,Cindle Plimp,Truffo, or \"stages\"; with \"fast\" before it, all fight at battle speed 2."); return 2;
+            default: Console.Error.WriteLine("Say a rank, two teams such as Fernip,Cindle Plimp,Truffo, \"stages\" or \"diary\"; with \"fast\" before it, all fight at battle speed 2."); return 2;
         }
         return 0;
     }

@@ -48,6 +48,15 @@ public sealed class Bout : BattleState
         public override IEnumerator<Wait> OnGamePlay() { yield break; }
         public override IEnumerator<Wait> OnGameEnd() { yield break; }
 
+        /// <summary>The player's own creatures have what they wear, and the symbols of the areas.</summary>
+        protected override void OnPlayerStatModifiersApplied(Creature creature, UserInfo userInfo, UnitInfo unitInfo)
+        {
+            base.OnPlayerStatModifiersApplied(creature, userInfo, unitInfo);
+            if (DataManager.UserData is null || !User.Creature.HasCreature(unitInfo.guid)) return;
+            creature.AddStatsModifier(CreatureUtility.CalcArtifactStats(unitInfo.artifacts.Values));
+            creature.AddStatsModifier(CreatureUtility.CalcGlobalStat(PlayerProfile.UserInfo, unitInfo));
+        }
+
         protected override void OnEnemyStatModifiersApplied(Creature creature, UserInfo userInfo, UnitInfo unitInfo)
         {
             if (handicap is not null) creature.AddStatsModifier(handicap);

@@ -1,0 +1,37 @@
+using KOL.Vantor.Table;
+using Tools.Battles;
+
+namespace Tools.Diary;
+
+/// <summary>"./fights diary": a month of somebody who plays an hour a day, as a table for content/economy.md.</summary>
+static class DiaryCommand
+{
+    const int Month = 30;
+
+    /// <param name="words">The first creature and the number of days, if others are wanted.</param>
+    public static void Run(string[] words)
+    {
+        var days = words.Select(word => int.TryParse(word, out var number) ? number : 0).Prepend(0).Max() is > 0 and var given ? given : Month;
+        var creature = words.Select(Table.Creature.FindByName).FirstOrDefault(found => found is not null)?.Key ?? Table.StartingCreature.Values[0].player;
+        Furnish();
+        var gamer = new Gamer(creature, seed: 1);
+        Console.WriteLine("| day | minutes | field | tamer | power | won | lost | what was new | short of | unused |");
+        Console.WriteLine("|---:|---:|---:|---:|---:|---:|---:|---|---|---|");
+        var dull = new List<int>();
+        for (var day = 1; day <= days; day++)
+        {
+            var page = gamer.PlayDay();
+            if (page.News.Length == 0) dull.Add(day);
+            Console.WriteLine(FormattableString.Invariant($"| {day} | {page.Minutes} | {User.Stage.FieldLevel} | {User.Account.Level} | {Gamer.Power:#,0} | {page.Wins} | {page.Losses} | {page.News} | {page.Short} | {page.Unused} |"));
+        }
+        Console.WriteLine($"\nNothing new on {dull.Count} of {days} days{(dull.Count > 0 ? ": " : "")}{string.Join(", ", dull)}. {User.CreatureIndex.OwnCount} of {Table.Creature.GetCollectableCreatureCount()} creatures are in the book.");
+    }
+
+    /// <summary>Rewards and growth open popups, which need a place.</summary>
+    static void Furnish()
+    {
+        UIResource.Initialize();
+        var canvas = new SceneObject("Canvas", Place.Fill) { new Canvas() }.Place();
+        RootManager.Root.UIPopup = RootManager.Root.UIToast = canvas.Transform;
+    }
+}

@@ -1,0 +1,111 @@
+using KOL.Vantor.Table;
+
+namespace Tools.Diary;
+
+// What waits to be taken, hatched, bought and caught.
+sealed partial class Gamer
+{
+    /// <summary>So many gems it keeps for a second try with the net.</summary>
+    const int SmallChange = 40;
+    const int ThrowsPerDay = 8;
+    const int CyclesToWaitFor = 30;
+
+    void Collect()
+    {
+        if (IsOpen(UnlockKey.Unlock_IdleReward) && (IsFirstTurn || User.IdleReward.GetCurrentCycle() >= CyclesToWaitFor)) User.IdleReward.CollectRewards();
+        foreach (var quest in User.Quest.GetAllQuestDatas().ToList())
+            if (IsShown(quest.TableQuestData.kind) && Logic.Quest.ClaimReward(quest)) Pass(2);
+        foreach (var page in User.CreatureIndex.Datas)
+            foreach (var mission in page.MissionDatas)
+                while (mission.OnClaim()) Pass(2);
+        foreach (var reward in User.ProgressReward.ProgressRewardDatas.Where(static reward => !reward.IsClaimed && reward.Data.level <= User.Account.Level))
+        {
+            reward.Claim();
+            RewardManager.Instance.ClearRewards().AddReward(reward.Data.RewardData).Receive(RSN.TamerProgressReward, "");
+        }
+        if (IsOpen(UnlockKey.Unlock_Mail))
+            foreach (var mail in User.Mail.GetMailDatas().ToList())
+                if (mail.rewardData.Type != ItemType.Creature || !CreatureUtility.HasMaxCreature(0)) User.Mail.OnClaim(mail);
+        if (IsOpen(UnlockKey.Unlock_Shop)) Shop();
+        if (IsOpen(UnlockKey.Unlock_Gacha)) Hatch();
+    }
+
+    static bool IsShown(MissionKind kind) => IsOpen(QuestUtil.IsMission(kind) ? UnlockKey.Unlock_Mission
+        : kind is MissionKind.Daily or MissionKind.Weekly or MissionKind.Monthly ? UnlockKey.Unlock_Quest : UnlockKey.Unlock_Challenge);
+
+    /// <summary>Whatever is free, and for spare gems creatures and what was missing.</summary>
+    void Shop()
+    {
+        foreach (var product in User.Shop.Products.ToList())
+        {
+            var row = product.TableShopData;
+            if (row.IsInAppPurchasesProduct() || !product.CanPurchase() || User.Shop.ProgressPack.HasPackage(row.progressPackGroupKey)) continue;
+            var brings = row.rewardKeys.Exists(key => key == ItemKey.Item_Egg_Advanced || key == ItemKey.Item_Egg_Premium || Today.IsWanted(Table.Item.GetData(key).typeKey));
+            if (!row.IsFree() && !(row.priceKey == CurrencyKey.Currency_Gem && brings && User.Currency.Gem >= row.priceAmount + SmallChange)) continue;
+            PurchaseManager.Instance.Purchase(product, result =>
+            {
+                if (result == PurchaseResult.Success) Logic.Shop.Purchase(product);
+            });
+            Pass(Menu);
+        }
+        foreach (var pack in User.Shop.Products.Select(static product => product.TableShopData.progressPackGroupKey).Where(User.Shop.ProgressPack.HasReceivableReward).ToList())
+            User.Shop.ProgressPack.OnClaim(pack);
+        foreach (var slot in User.Market.Slots.Where(slot => Logic.Market.CanPurchase(slot) && !slot.IsArtifact && slot.GetPrice().price + Savings() <= User.Currency.Gold))
+            PurchaseManager.Buy(slot.GetPrice(), RSN.Market, "", () => Logic.Market.Purchase(slot));
+    }
+
+    void Hatch()
+    {
+        foreach (var row in Table.Gacha.Values.Where(static row => row.groups.Count > 0).Reverse())
+            while (User.Currency.GetValue(row.GetEggPrice(1).currencyKey) > 0 && MakeRoom() && Pay(RSN.Gacha, row.GetPrice(1)))
+            {
+                var egg = Logic.Gacha.Execute(row.Key, 1)[0];
+                Welcome(egg.RewardData.TypeKey, () => RewardManager.Instance.ClearRewards().AddReward(egg.RewardData).Receive(RSN.Gacha, row.Key));
+                Pass(Menu);
+            }
+    }
+
+    void Welcome(string creature, Action receive)
+    {
+        if (!User.CreatureIndex.Contains(creature)) Today.TellOfFriend(Localize.Get(Table.CreatureEvo.GetDataByAscend(creature, 0).name));
+        receive();
+    }
+
+    /// <summary>Those that it hasn't got yet, then others, who make good medals.</summary>
+    bool Catch()
+    {
+        if (Today.Throws >= ThrowsPerDay || !MakeRoom()) return false;
+        foreach (var place in People().Where(static place => place.FunctionType == ObjectiveFunctionType.Capture && !place.IsActive && place.CanRespawn())) place.Restart();
+        var wild = People().Where(static place => place is { FunctionType: ObjectiveFunctionType.Capture, IsActive: true, WildCreatureExists: true })
+            .OrderBy(static place => User.CreatureIndex.Contains(place.CreatureKey)).ThenByDescending(static place => Table.Creature.GetData(place.CreatureKey).rarity).FirstOrDefault();
+        if (wild is null) return false;
+        Pass(Walk);
+        var creature = wild.CreatureKey;
+        wild.ResetData();
+        ThrowNets(creature);
+        return true;
+    }
+
+    /// <summary>Who is new is worth a second try.</summary>
+    void ThrowNets(string creature)
+    {
+        var isNew = !User.CreatureIndex.Contains(creature);
+        var (chance, bonus) = (Table.Rarity.GetData(Table.Creature.GetData(creature).rarity).wildCreatureSuccessRate, 0f);
+        var costs = Table.Define.FIELD_CAPTURE_SWING_COST;
+        for (var attempt = 0; ; attempt++)
+        {
+            Pass(Throw);
+            Today.Throws++;
+            var nets = Table.FieldCaptureSpin.Values;
+            bonus += chance * (1 + nets[UtilRandom.Range(nets.Select(static net => net.weight))].captureRate);
+            TaskManager.Instance.ReportCreatureCapture(creature);
+            if (UtilRandom.Exam(bonus))
+            {
+                Welcome(creature, () => RewardManager.Instance.ClearRewards().AddReward(RewardData.Create(Table.Item.Convert(creature), 1)).Receive(RSN.CaptureSuccess, ""));
+                User.CreatureIndex.GetCreatureIndexData(creature).ReportMission(IndexMissionType.Capture);
+                return;
+            }
+            if (!isNew || attempt >= costs.Count || !Pay(RSN.FieldCapture, new Price(CurrencyKey.Currency_Gem, costs[attempt]))) return;
+        }
+    }
+}

@@ -1,0 +1,223 @@
+using KOL.Vantor.Table;
+
+namespace Tools.Diary;
+
+// Who fights, and how they grow. Others wait on the bench until they are stronger, or make somebody else stronger.
+sealed partial class Gamer
+{
+    /// <summary>So many are kept besides the team.</summary>
+    const int Bench = 5;
+    const int CrystalsForOne = 10;
+    const int SparePlaces = 3;
+
+    static IEnumerable<CreatureData> Fighters => Team.SlotList.Select(static slot => User.Creature.GetCreatureData(slot.unitInfo.guid));
+
+    void Grow()
+    {
+        ChooseTeam();
+        if (!IsOpen(UnlockKey.Unlock_CreatureInfo)) return;
+        foreach (var creature in Fighters.ToList())
+        {
+            if (IsOpen(UnlockKey.Unlock_CreatureGrowth)) Raise(creature);
+            Dress(creature);
+        }
+        if (Fighters.All(static creature => creature.Level.IsMaxLevel()) && IsOpen(UnlockKey.Unlock_CreatureGrowth))
+            foreach (var creature in Benched.ToList()) Raise(creature);
+        if (IsOpen(UnlockKey.Unlock_RuneUpgrade)) Polish();
+        if (IsOpen(UnlockKey.Unlock_RuneSell)) SellStones();
+    }
+
+    void Raise(CreatureData creature)
+    {
+        Feed(creature);
+        RankUp(creature);
+        Ascend(creature);
+        Teach(creature);
+    }
+
+    /// <summary>The strongest five; whoever fights close stands in front.</summary>
+    static void ChooseTeam()
+    {
+        var best = User.Creature.CachedCreatureDatas.OrderByDescending(CombatPower.GetCreaturePower).Take(FormationData.MAX_SLOT).OrderBy(static creature => creature.BaseStat.attackRange).ToList();
+        var team = Team;
+        if (best.Select(static creature => creature.Guid).SequenceEqual(team.SlotList.Select(static slot => slot.unitInfo.guid))) return;
+        team.RemoveAll();
+        foreach (var creature in best) team.TryInsert(UnitInfo.Convert(creature), out _);
+    }
+
+    /// <summary>The rarest of the others, who may come into the team when they have grown.</summary>
+    static IEnumerable<CreatureData> Benched => Others.Take(Bench);
+
+    static IEnumerable<CreatureData> Spare => Others.Skip(Bench).Where(static creature => !creature.IsLock);
+
+    static IEnumerable<CreatureData> Others => User.Creature.CachedCreatureDatas.Except(Fighters)
+        .OrderByDescending(static creature => creature.Rarity).ThenByDescending(CombatPower.GetCreaturePower);
+
+    /// <summary>Its own juice first.</summary>
+    void Feed(CreatureData creature)
+    {
+        var role = creature.TableCreatureData.role;
+        var glasses = 0;
+        foreach (var juice in GrowthUtility.LevelUp.levelUpCurrency.Values.OrderByDescending(juice => GrowthUtility.LevelUp.IsMatchExpPotion(juice, role)))
+            while (!creature.Level.IsMaxLevel() && User.Currency.GetValue(juice) > 0 && Pay(RSN.CreatureLvUp, new Price(juice, 1), new Price(CurrencyKey.Currency_Gold, Table.Define.EXPDRINK_GOLD_COST)))
+            {
+                creature.Level.AddXp(GrowthUtility.LevelUp.CalcExp(new GrowthCurrencyData(Table.Currency.GetData(juice)), role));
+                glasses++;
+            }
+        if (glasses > 0) Pass(Menu);
+        else if (!creature.Level.IsMaxLevel()) Today.Miss(GrowthUtility.LevelUp.levelUpCurrency[role]);
+    }
+
+    /// <summary>With medals, or with others of the same rank.</summary>
+    void RankUp(CreatureData creature)
+    {
+        if (!creature.RankUp.CanLevelUp()) return;
+        var rank = creature.RankUp.Data;
+        var best = Table.CreatureRank.GetLastCurrencyData();
+        if (User.Currency.GetValue(best) > 0 && Pay(RSN.CreatureRankUp, new Price(CurrencyKey.Currency_Gold, rank.cost), new Price(best, 1)))
+        {
+            Logic.Creature.FeastRankUp(creature);
+            Finish(creature);
+            return;
+        }
+        var medals = Math.Min(User.Currency.GetValue(rank.currencyKey), rank.needAmount);
+        var others = Spare.Where(other => other.RankUp.Level == creature.RankUp.Level).Reverse().Take(rank.needAmount - medals).ToList();
+        if (medals + others.Count < rank.needAmount)
+        {
+            Today.Miss(rank.currencyKey);
+            return;
+        }
+        if (!Pay(RSN.CreatureRankUp, new Price(CurrencyKey.Currency_Gold, rank.cost), new Price(rank.currencyKey, medals))) return;
+        foreach (var other in others) CreatureUtility.RemoveCreature(other.Guid);
+        Logic.Creature.RankUp(creature, 1);
+        Finish(creature);
+    }
+
+    void Finish(CreatureData creature)
+    {
+        Today.Tell("rank", $"rank {creature.RankUp.Level}");
+        Pass(Menu);
+        Feed(creature);
+    }
+
+    void Ascend(CreatureData creature)
+    {
+        while (creature.Ascend.CanLevelUp())
+        {
+            var prices = creature.Ascend.GetAscendPrice(creature.Ascend.Level, creature.TableCreatureData.role);
+            foreach (var price in prices) Mix(price);
+            if (!Pay(RSN.CreatureAscend, prices)) return;
+            var form = creature.TableCreatureEvoData;
+            Logic.Creature.AscendUp(creature, 1);
+            if (creature.TableCreatureEvoData != form) Today.Tell(creature.Key, Localize.Get(creature.TableCreatureEvoData.name));
+            Pass(Menu);
+        }
+    }
+
+    /// <summary>Ten crystals make one of the next grade.</summary>
+    void Mix(Price wanted)
+    {
+        if (GrowthUtility.Ascend.recipe.FirstOrDefault(pair => pair.Value == wanted.currencyKey).Key is not { } from) return;
+        var missing = wanted.price - User.Currency.GetValue(wanted.currencyKey);
+        if (missing <= 0 || User.Currency.GetValue(from) < missing * CrystalsForOne) return;
+        if (Pay(RSN.PotionMixer, new Price(from, missing * CrystalsForOne), new Price(CurrencyKey.Currency_Gold, missing * GrowthUtility.Ascend.Costs[wanted.currencyKey])))
+            RewardManager.Instance.ClearRewards().AddReward(RewardData.Create(Table.Item.Convert(wanted.currencyKey), missing)).Receive(RSN.PotionMixer, "");
+    }
+
+    /// <summary>Books that are just good enough, and others of its kind.</summary>
+    void Teach(CreatureData creature)
+    {
+        var price = new Price(CurrencyKey.Currency_Gold, creature.TableRarityData.skillRankUpCost);
+        while (creature.CanAnySkillLevelUp())
+        {
+            var book = ScrollSortingSkillUp.SkilItemKeys.FirstOrDefault(key => ScrollSortingSkillUp.CanTeach(key, creature));
+            var twin = User.Creature.CachedCreatureDatas.Except(Fighters).FirstOrDefault(other => other.Key == creature.Key && other != creature);
+            if (book is null && twin is null)
+            {
+                Today.Miss(ScrollSortingSkillUp.SkilItemKeys.First(key => Table.Item.GetConvertData(key).rarity >= creature.Rarity || key == ScrollSortingSkillUp.SkilItemKeys[^1]));
+                return;
+            }
+            if (!Pay(RSN.CreatureSkillUp, twin is null ? [price, new Price(book, 1)] : [price])) return;
+            if (twin is not null) CreatureUtility.RemoveCreature(twin.Guid);
+            Logic.Creature.SkillUp(creature, 1);
+            Pass(Menu);
+        }
+    }
+
+    /// <summary>The best that nobody wears. For a better one the old comes off, if that is worth its price.</summary>
+    void Dress(CreatureData creature)
+    {
+        foreach (var part in Logic.Artifact.equipParts.Where(part => Logic.Artifact.Equipable(part, creature)))
+        {
+            var worn = User.Artifact.GetData(creature.GetArtifactGuid(part));
+            var best = User.Artifact.GetDatas(part).Where(stone => !stone.HasOwner() && (stone.Tribe is TribeType.None || stone.Tribe == creature.Tribe)).MaxBy(Worth);
+            if (best is null || worn is not null && Worth(best) <= Worth(worn)) continue;
+            if (worn is not null)
+            {
+                if (Logic.Artifact.ArtifactUnequipCost(worn).price + Savings() > User.Currency.Gold) continue;
+                Logic.Artifact.TakeOff(worn, null, null);
+            }
+            Logic.Artifact.Equip(creature, best);
+            Pass(Menu);
+        }
+    }
+
+    static int Worth(ArtifactData stone) => stone.Rank * 10 + (int)stone.Rarity * 4 + stone.Level;
+
+    /// <summary>Evenly, with what growth leaves.</summary>
+    void Polish()
+    {
+        var tries = 0;
+        while (tries < 40 && Fighters.SelectMany(static creature => creature.equipArtifacts.Values).Select(User.Artifact.GetData).Where(static stone => !stone.IsMaxLevel()).MinBy(static stone => stone.GetUpgradePrice().price) is { } next
+            && next.GetUpgradePrice().price + Savings() <= User.Currency.Gold)
+        {
+            Logic.Artifact.TryUpgrade(next);
+            tries++;
+        }
+        if (tries > 0) Pass(Menu + tries);
+    }
+
+    void SellStones()
+    {
+        var spare = User.Artifact.GetDatas(ArtifactPartType.All).Where(static stone => !stone.HasOwner()).OrderByDescending(Worth).Skip(20).ToList();
+        if (spare.Count < 10) return;
+        Logic.Artifact.OnSelling(spare.ConvertAll(static stone => stone.Guid));
+        Pass(Menu);
+    }
+
+    /// <summary>The gold for which somebody waits who has all else for the next step: stones and eggs come later.</summary>
+    int Savings() => Fighters.SelectMany(GoldForNextSteps).Where(gold => gold <= Today.SoonEarned).DefaultIfEmpty(0).Min();
+
+    static IEnumerable<int> GoldForNextSteps(CreatureData creature)
+    {
+        if (creature.RankUp.CanLevelUp() && User.Currency.GetValue(creature.RankUp.Data.currencyKey) >= creature.RankUp.Data.needAmount) yield return creature.RankUp.Data.cost;
+        if (!creature.Ascend.CanLevelUp()) yield break;
+        var gold = 0;
+        foreach (var price in creature.Ascend.GetAscendPrice(creature.Ascend.Level, creature.TableCreatureData.role))
+            if (price.price - User.Currency.GetValue(price.currencyKey) is > 0 and var missing)
+            {
+                if (GrowthUtility.Ascend.recipe.FirstOrDefault(pair => pair.Value == price.currencyKey).Key is not { } from || User.Currency.GetValue(from) < missing * CrystalsForOne) yield break;
+                gold += missing * GrowthUtility.Ascend.Costs[price.currencyKey];
+            }
+        yield return gold;
+    }
+
+    /// <summary>Whoever stays in nobody's way becomes food, or the camp grows.</summary>
+    bool MakeRoom()
+    {
+        if (!CreatureUtility.HasMaxCreature(SparePlaces)) return true;
+        foreach (var other in Spare.Reverse().Take(SparePlaces * 2).ToList())
+            if (Fighters.Concat(Benched).FirstOrDefault(static creature => !creature.Level.IsMaxLevel()) is { } eater)
+            {
+                var food = CreatureShortData.Convert(other);
+                if (!Pay(RSN.CreatureLvUp, new Price(CurrencyKey.Currency_Gold, GrowthUtility.LevelUp.CalcCost(food)))) break;
+                var exp = GrowthUtility.LevelUp.CalcExp(food, eater.TableCreatureData.role);
+                CreatureUtility.RemoveCreature(other.Guid);
+                eater.Level.AddXp(exp);
+            }
+        if (!CreatureUtility.HasMaxCreature(SparePlaces)) return true;
+        var row = Table.CreatureSlot.GetData(User.Creature.slotStep);
+        if (Table.CreatureSlot.GetData(User.Creature.slotStep + 1) is not null && Pay(RSN.AddCreatureSlot, new Price(CurrencyKey.Currency_Gold, row.goldCost))) User.Creature.UpgradeSlot();
+        return !CreatureUtility.HasMaxCreature(0);
+    }
+}
