@@ -16,6 +16,7 @@ return args switch
     ["name", var creature, var sheets, .. var names] => CreatureCommands.Name(sheets, creature, names),
     ["stats", var creature, var sheets] => CreatureCommands.Stats(sheets, creature),
     ["order", var sheets] => FieldCommands.Order(sheets),
+    ["merge", var tab, var before, var ours, var theirs, var target] => RowMerge.Write(tab, before, ours, theirs, target),
     ["diff", var before, var after] => SheetCommands.Diff(before, after),
     ["export", var sheets, var target] => SheetCommands.Export(sheets, target),
     ["fights", var sheets, var baked, .. var words] => FightCommands.Run(sheets, baked, words),
@@ -36,6 +37,7 @@ static int Usage()
         vantor-tools new-field CODE like CODE NAME SHEETS      fill in a field's reserved rows and maps
         vantor-tools new-person NUMBER like PERSON NAME/이름 SHEETS
         vantor-tools order SHEETS                number fields and the collection book in the order of their rows
+        vantor-tools merge TAB BEFORE OURS THEIRS TARGET       join what two people did to a table
         vantor-tools diff BEFORE AFTER           show what differs between two folders of sheets or two exports
         vantor-tools export SHEETS TARGET        write the sheets as JSON, with their fingerprints
         vantor-tools fights SHEETS BAKED ...     let creatures fight each other; "./fights" says more

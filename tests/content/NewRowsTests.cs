@@ -69,6 +69,31 @@ public sealed class NewRowsTests : IClassFixture<GameTables>, IDisposable
         Assert.Contains("CreatureStat_10035_6,100356,6,10035,삐롱이,1360,68.7,272,", File.ReadAllText(stats));
     }
 
+    /// <summary>One has filled in A and added D, the other B and E; both changed the list of C.</summary>
+    [Fact]
+    public void NeighboursMayChangeAtTheSameTime()
+    {
+        const string Header = "DB_FIELD_NAMES,text,number,items\nDB_FIELD_TYPES,string,int,list_ref_Item\n";
+        string[] sides =
+        [
+            Write("before", "A\nB\nC,x,1,\"I,J\"\n"),
+            Write("ours", "A,a\nB\nC,x,2,\"I,J,K\"\nD,d\n"),
+            Write("theirs", "A\nB,b\nC,y,1,\"J,L\"\nE,\"e, e\"\n"),
+            Path.Combine(content, "joined"),
+        ];
+
+        Run(["merge", "Test", .. sides]);
+
+        Assert.Equal(Header + "A,a\nB,b\nC,y,2,\"J,K,L\"\nD,d\nE,\"e, e\"\n", File.ReadAllText(sides[^1]));
+
+        string Write(string name, string rows)
+        {
+            var path = Path.Combine(content, name);
+            File.WriteAllText(path, Header + rows);
+            return path;
+        }
+    }
+
     static void Run(params string[] words)
     {
         var tools = Path.Combine(GameTables.Sheets, "..", "..", "tools", "bin", "Release", "net10.0", "vantor-tools.dll");

@@ -8,8 +8,8 @@ static class FieldCommands
     public static int NewField(string folder, string code, string like, string name)
     {
         var files = new SheetFiles(folder);
-        if (code.Length != 4 || !files["Field"].IsReserved(Tables.NewField.RowOf(code))) return Fail($"{code} is no field that is still to come. 0301 is the first of area 3.");
-        if (like.Length != 4 || !files["Field"].Has(Tables.NewField.RowOf(like)) || files["Field"].IsReserved(Tables.NewField.RowOf(like))) return Fail($"There is no field {like} yet. 0202 is the second of area 2.");
+        if (code.Length != 4 || !files["Field"].IsReserved(Tables.NewField.RowOf(code))) return Fail($"{code} is no field that is still to come. Its rows are named like FieldObject_0301.. .");
+        if (like.Length != 4 || !files["Field"].Has(Tables.NewField.RowOf(like)) || files["Field"].IsReserved(Tables.NewField.RowOf(like))) return Fail($"There is no field {like} yet. Its rows are named like FieldObject_0202.. .");
         var field = new NewField(files, code, like, name);
         field.Fill(Path.Combine(folder, "..", "MapData"));
         files.Save();

@@ -1,21 +1,25 @@
 namespace Tools.Tables;
 
 /// <summary>
-/// Fills the reserved rows of a field, named by area and field as in FieldObject_0301.., from those of another one: who stands
-/// there, whom one fights, the lines of their talks. Its maps begin as copies.
+/// Fills the reserved rows of a field, whose names begin like FieldObject_0301, from those of another one: who stands there, whom
+/// one fights, the lines of their talks. Its maps begin as copies.
 /// </summary>
 sealed class NewField(SheetFiles files, string code, string like, string name)
 {
     const string FieldStage = "FieldStage_", FieldObject = "FieldObject_", Dialogue = "Dialogue_";
-    static readonly (string Column, string Kind)[] talks = [("commonDialogue", "01"), ("preDialogue", "02"), ("postDialogue", "03")];
+    static readonly string[] talks = ["commonDialogue", "preDialogue", "postDialogue"];
 
-    // Groups of lines that this field has taken.
-    readonly HashSet<string> taken = [];
+    /// <summary>From the third area on, two share the names of ten fields, and each has the strength of twenty battles for itself.</summary>
+    const int FirstShared = 3, FieldsOfArea = 5, FirstStrength = 12, StrengthsOfArea = 20, FreeStrength = 112;
 
     /// <summary>What could not be done as the other field has it.</summary>
     public List<string> Notes { get; } = [];
 
-    /// <summary>Field_0103021 is the first field of area 3, whose other rows are named 0301.</summary>
+    int Area => AreaOf(code);
+
+    static int AreaOf(string code) => Number(code[..2]) is var block && block < FirstShared ? block : FirstShared + (block - FirstShared) * 2 + (Number(code[2..]) - 1) / FieldsOfArea;
+
+    /// <summary>The other rows of Field_0103021 are named 0301.</summary>
     public static string RowOf(string code) => $"Field_01{code[..2]}{(Number(code[..2]) - 1) * 10 + Number(code[2..]):000}";
 
     public static string CodeOf(string row) => $"{row[8..10]}{Number(row[10..]) - (Number(row[8..10]) - 1) * 10:00}";
@@ -25,12 +29,12 @@ sealed class NewField(SheetFiles files, string code, string like, string name)
         var (field, old) = (RowOf(code), RowOf(like));
         var oldName = files["Field"][old, "mapData"]["Field_".Length..];
         CopyRow("Field", old, field);
-        files["Field"][field, "area"] = Number(code[..2]).ToString();
-        files["Field"][field, "number"] = Number(code[2..]).ToString();
+        files["Field"][field, "area"] = Area.ToString();
+        files["Field"][field, "number"] = (Area < FirstShared ? Number(code[2..]) : (Number(code[2..]) - 1) % FieldsOfArea + 1).ToString();
         files["Field"][field, "mapPrefab"] = "Map_Field_" + name;
         files["Field"][field, "mapData"] = "Field_" + name;
         FillArea();
-        foreach (var person in RowsOf("FieldObject", FieldObject + like).Where(person => !files["FieldObject"].IsReserved(person))) FillPerson(person);
+        FillTalks([.. RowsOf("FieldObject", FieldObject + like).Where(person => !files["FieldObject"].IsReserved(person) && FillPerson(person))]);
 
         foreach (var map in new[] { "Field_", "Map_Field_", "Map_Battle_" })
             if (Path.Combine(maps, map + name + ".json") is var target && !File.Exists(target))
@@ -40,7 +44,7 @@ sealed class NewField(SheetFiles files, string code, string like, string name)
 
     void FillArea()
     {
-        var (number, old) = (Number(code[..2]), Number(like[..2]));
+        var (number, old) = (Area, AreaOf(like));
         if (!files["Area"].IsReserved($"Area_{number}")) return;
         CopyRow("Area", $"Area_{old}", $"Area_{number}");
         CopyRow("AreaSymbol", $"AreaSymbol_{old:000}", $"AreaSymbol_{number:000}");
@@ -52,13 +56,13 @@ sealed class NewField(SheetFiles files, string code, string like, string name)
         files["AreaSymbol"][$"AreaSymbol_{number:000}", "name"] = $"Localize_AreaSymbol_{number}";
     }
 
-    void FillPerson(string old)
+    bool FillPerson(string old)
     {
         var (people, person) = (files["FieldObject"], FieldObject + code + old[^2..]);
         if (!people.IsReserved(person))
         {
             Notes.Add($"FieldObject.csv has no row {person}: put one person less on the map, or add it");
-            return;
+            return false;
         }
         CopyRow("FieldObject", old, person);
         if (people[old, "fieldStage"] is { Length: > 0 } stage && !FillStage(stage, person))
@@ -67,8 +71,43 @@ sealed class NewField(SheetFiles files, string code, string like, string name)
             people[person, "funcType"] = "Dialogue";
             people[person, "fieldStage"] = "";
         }
-        foreach (var (column, kind) in talks)
-            people[person, column] = people[old, column].Length == 0 || column != "commonDialogue" && people[person, "fieldStage"].Length == 0 ? "" : Talk(person, people[old, column], kind);
+        return true;
+    }
+
+    /// <summary>The field has so many lines by name. All talks get one before any gets another, and what is said to everybody comes before what is said around a match.</summary>
+    void FillTalks(List<string> likePeople)
+    {
+        var people = files["FieldObject"];
+        var all = likePeople.SelectMany(old => talks.Select(column => new Talk(FieldObject + code + old[^2..], column, people[old, column]))).ToList();
+        foreach (var talk in all) people[talk.Person, talk.Column] = "";
+        var wanted = all.Where(talk => talk.Like.Length > 0 && (talk.Column == talks[0] || people[talk.Person, "fieldStage"].Length > 0)).OrderBy(talk => Array.IndexOf(talks, talk.Column)).ToList();
+
+        var lines = RowsOf("Dialogue", Dialogue + code).Where(files["Dialogue"].IsReserved).ToList();
+        for (var left = lines.Count; left > 0 && wanted.Exists(CanGrow);)
+            foreach (var talk in wanted.Where(CanGrow).Take(left).ToList()) (talk.Lines, left) = (talk.Lines + 1, left - 1);
+
+        var next = 0;
+        foreach (var talk in all.Where(talk => talk.Lines > 0))
+        {
+            Write(talk, lines.GetRange(next, talk.Lines));
+            next += talk.Lines;
+        }
+        foreach (var talk in wanted.Where(talk => talk.Lines == 0)) Notes.Add($"Dialogue.csv has no line left for the {talk.Column} of {talk.Person}");
+
+        bool CanGrow(Talk talk) => talk.Lines < RowsOf("Dialogue", Dialogue + talk.Like).Count;
+    }
+
+    /// <summary>Named after its first line.</summary>
+    void Write(Talk talk, List<string> lines)
+    {
+        var group = lines[0][Dialogue.Length..];
+        files["FieldObject"][talk.Person, talk.Column] = group;
+        foreach (var (from, line) in RowsOf("Dialogue", Dialogue + talk.Like).Zip(lines))
+        {
+            CopyRow("Dialogue", from, line);
+            files["Dialogue"][line, "groupId"] = group;
+            files["Dialogue"][line, "dialogue"] = "Localize_" + line;
+        }
     }
 
     bool FillStage(string old, string person)
@@ -79,35 +118,12 @@ sealed class NewField(SheetFiles files, string code, string like, string name)
         stages[stage, "mapPrefab"] = "Map_Battle_" + name;
         stages[stage, "mapFullImage"] = "View_Battle_" + name;
         stages[stage, "level"] = Number(stage[^2..]).ToString();
-        // Each stage has a strength of its own, wherever somebody else adds fields meanwhile. The first eleven are those of the first areas.
-        var strength = $"EnemyStatCampaign_{RowsOf("FieldStage", FieldStage).TakeWhile(key => key != stage).Count() + 12:000}";
+        var first = Area < FirstShared ? FreeStrength : FirstStrength + (Area - FirstShared) * StrengthsOfArea;
+        var strength = Enumerable.Range(first, StrengthsOfArea).Select(number => $"EnemyStatCampaign_{number:000}").First(files["EnemyStatField"].IsReserved);
         CopyRow("EnemyStatField", stages[old, "statKey"], strength);
         stages[stage, "statKey"] = strength;
         files["FieldObject"][person, "fieldStage"] = stage;
         return true;
-    }
-
-    /// <summary>Lines that are there by name: the person's own, others of the field, then those of the last fields of the area, which may never come.</summary>
-    string Talk(string person, string old, string kind)
-    {
-        var lines = files["Dialogue"];
-        var groups = RowsOf("Dialogue", Dialogue + code[..2]).Where(lines.IsReserved).GroupBy(key => key[Dialogue.Length..^2])
-            .Where(group => !taken.Contains(group.Key) && (group.Key[..4] == code || files["Field"].IsReserved(RowOf(group.Key[..4]))) && group.First().EndsWith("01"));
-        var group = groups.OrderByDescending(group => group.Key == code + person[^2..] + kind).ThenByDescending(group => group.Key[..4] == code)
-            .ThenByDescending(group => group.Key[4..].EndsWith(kind)).ThenByDescending(group => group.Key).FirstOrDefault();
-        if (group is null)
-        {
-            Notes.Add($"Dialogue.csv has no lines left for {person}, {kind}: take a reserved group of another area");
-            return "";
-        }
-        taken.Add(group.Key);
-        foreach (var (from, line) in RowsOf("Dialogue", Dialogue + old).Zip(group))
-        {
-            CopyRow("Dialogue", from, line);
-            lines[line, "groupId"] = group.Key;
-            lines[line, "dialogue"] = "Localize_" + line;
-        }
-        return group.Key;
     }
 
     void CopyRow(string tab, string from, string to)
@@ -118,4 +134,10 @@ sealed class NewField(SheetFiles files, string code, string like, string name)
     List<string> RowsOf(string tab, string start) => [.. files[tab].Keys.Where(key => key.StartsWith(start, StringComparison.Ordinal))];
 
     static int Number(string digits) => int.Parse(digits);
+
+    /// <param name="Like">The group whose length and speakers it has.</param>
+    sealed record Talk(string Person, string Column, string Like)
+    {
+        public int Lines { get; set; }
+    }
 }

@@ -17,11 +17,18 @@ sealed class SheetFile
         var text = File.ReadAllText(path);
         Columns = SheetTab.Parse(tab, text).Columns;
         columns = Columns.ToDictionary(column => column.Info.Name, column => column.Index);
+        lines.AddRange(Lines(text));
+        for (var i = 0; i < lines.Count; i++) places.TryAdd(Cells(i)[0], i);
+    }
+
+    /// <summary>One for each row, as it was typed: a cell in quotes may go on in the next line.</summary>
+    public static List<string> Lines(string text)
+    {
+        var lines = new List<string>();
         foreach (var line in text.TrimEnd('\n').Split('\n'))
-            // A cell in quotes may go on in the next line.
             if (lines.Count > 0 && lines[^1].Count(sign => sign == '"') % 2 == 1) lines[^1] += "\n" + line;
             else lines.Add(line);
-        for (var i = 0; i < lines.Count; i++) places.TryAdd(Cells(i)[0], i);
+        return lines;
     }
 
     /// <summary>Those that count; the first is the key.</summary>
