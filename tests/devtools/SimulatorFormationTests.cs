@@ -17,6 +17,8 @@ public class SimulatorFormationTests : PlayerTests
 
     List<UIFormationCreatureSimulatorElement> Creatures => [.. popup.scroller.SceneObject.AllInChildren<UIFormationCreatureSimulatorElement>()];
 
+    static string Number(UIFormationCreatureSimulatorElement creature) => creature.Data.CreatureData.Key["Creature_".Length..];
+
     /// <summary>Who stands at the five places of a side.</summary>
     string Blue => Names(popup.uiFormation.uiP1SlotElements);
     string Red => Names(popup.uiFormation.uiP2SlotElements);
@@ -28,18 +30,19 @@ public class SimulatorFormationTests : PlayerTests
     [Fact]
     public void TheEditedSideIsFilledAndEmptied()
     {
+        var who = Creatures.Take(6).Select(Number).ToArray();
         foreach (var creature in Creatures.Take(6)) creature.OnClick();
-        Assert.Equal("10002 10006 10010 10011 10019", Blue);
+        Assert.Equal($"{who[0]} {who[1]} {who[2]} {who[3]} {who[4]}", Blue);
         Creatures[1].OnClick();
         popup.OnClickTeam(2);
         Creatures[0].OnClick();
         Creatures[2].OnClick();
-        Assert.Equal(("10002 . 10010 10011 10019", "10002 10010 . . ."), (Blue, Red));
+        Assert.Equal(($"{who[0]} . {who[2]} {who[3]} {who[4]}", $"{who[0]} {who[2]} . . ."), (Blue, Red));
 
         Loop.Run(0.5f);
         foreach (var slot in popup.uiFormation.uiP1SlotElements) Hand.Tap(slot.uiDeployElement);
         Hand.Tap(popup.uiFormation.uiP2SlotElements[0].uiDeployElement);
-        Assert.Equal(("10002 . 10010 10011 10019", ". 10010 . . ."), (Blue, Red));
+        Assert.Equal(($"{who[0]} . {who[2]} {who[3]} {who[4]}", $". {who[2]} . . ."), (Blue, Red));
     }
 
     /// <summary>The creatures are new ones, and still the marks in the list are theirs.</summary>
@@ -53,7 +56,7 @@ public class SimulatorFormationTests : PlayerTests
         RecordData.Record(blue, red, Team.Player2, 75);
         popup.OnClickLastTeams();
         Assert.Equal((". 10006 . . .", "10002 . . . ."), (Blue, Red));
-        Creatures[1].OnClick();
+        Creatures.Find(static creature => Number(creature) == "10006").OnClick();
         popup.OnButtonClear(2);
         Assert.Equal((". . . . .", ". . . . ."), (Blue, Red));
     }

@@ -33,7 +33,22 @@ sealed partial class Robot
     /// <summary>Takes what there is, page by page.</summary>
     static void Collect(BaseUIPopup popup)
     {
-        if (!Press(popup, "Claim") && !Press(popup, "ClaimAll") && !PressDot(popup)) Press(popup, "Close");
+        if (!Press(popup, "Claim") && !Press(popup, "ClaimAll") && !PressDot(popup) && !(popup is UICreatureIndexPopup && ScrollOn(popup))) Press(popup, "Close");
+    }
+
+    /// <summary>Whether there was more of a list below.</summary>
+    static bool ScrollOn(BaseUIPopup popup)
+    {
+        foreach (var list in popup.SceneObject.AllInChildren<ScrollView>().Where(static list => list is { Vertical: true, SeenPart.Y: < 1, Position.Y: > 0.01f } && list.SceneObject.ActiveInHierarchy))
+        {
+            var before = list.Position.Y;
+            Hand.Point(list);
+            if (!Hand.IsOver(list)) continue;
+            Input.TurnWheel(-3);
+            Loop.Run(0.5f);
+            if (list.Position.Y < before - 0.01f) return true;
+        }
+        return false;
     }
 
     /// <summary>As many as it can of each kind.</summary>
