@@ -24,12 +24,19 @@ static class DiaryCommand
             if (page.News.Length == 0) dull.Add(day);
             Console.WriteLine(FormattableString.Invariant($"| {day} | {page.Minutes} | {User.Stage.FieldLevel} | {User.Account.Level} | {Gamer.Power:#,0} | {page.Wins} | {page.Losses} | {page.News} | {page.Short} | {page.Unused} |"));
         }
-        Console.WriteLine($"\nNothing new on {dull.Count} of {days} days{(dull.Count > 0 ? ": " : "")}{string.Join(", ", dull)}. {User.CreatureIndex.OwnCount} of {Table.Creature.GetCollectableCreatureCount()} creatures are in the book.");
+        Console.WriteLine($"\nNothing new on {dull.Count} of {days} days{(dull.Count > 0 ? ": " : "")}{string.Join(", ", dull)}. Never met or never caught: {Missing()}.");
+    }
+
+    static string Missing()
+    {
+        var names = User.CreatureIndex.Datas.Where(static page => !page.Owned).Select(static page => Localize.Get(page.TableCreatureEvoData.name)).ToList();
+        return names.Count == 0 ? "nobody" : string.Join(", ", names);
     }
 
     /// <summary>Rewards and growth open popups, which need a place.</summary>
     static void Furnish()
     {
+        SceneObject.Create("Clock", new TimeManager());
         UIResource.Initialize();
         var canvas = new SceneObject("Canvas", Place.Fill) { new Canvas() }.Place();
         RootManager.Root.UIPopup = RootManager.Root.UIToast = canvas.Transform;

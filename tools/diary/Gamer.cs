@@ -70,9 +70,7 @@ sealed partial class Gamer
         var evening = FixedDateTime.UtcNow.Date.AddDays(1).AddHours(19);
         SetClock(evening);
         DataManager.Instance.Initialize();
-        DataManager.UserData.StartDay();
-        if (evening.DayOfWeek == DayOfWeek.Monday) DataManager.UserData.StartWeek();
-        if (evening.Day == 1) DataManager.UserData.StartMonth();
+        TimeManager.Instance.UpdateInternal();
     }
 
     /// <summary>Meanwhile energy, chest, market and shop go on.</summary>

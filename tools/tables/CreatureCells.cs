@@ -27,10 +27,26 @@ static class CreatureCells
     {
         var (creature, texts) = ("Creature_" + number, files["Localize"]);
         files["Creature"][creature, "nameKo"] = texts["Localize_" + FormsOf(files, number).First(), "kr"];
-        if (files["Item"].Has("Item_" + creature)) files["Item"]["Item_" + creature, "rarity"] = files["Creature"][creature, "rarity"];
+        if (files["Item"].Has("Item_" + creature)) FollowRarity(files, creature);
         foreach (var skill in files["Skill"].Keys.Where(key => CreatureRows.Belongs(key, number) && !files["Skill"].IsReserved(key)))
             files["Skill"][skill, "debugName"] = texts["Localize_SkillName_" + skill, "en"];
         for (var ascension = 0; files["CreatureStat"].Has($"CreatureStat_{number}_{ascension}"); ascension++) FollowStats(files, number, ascension);
+    }
+
+    /// <summary>Each rarity has a group of eggs, unless the creature doesn't hatch.</summary>
+    static void FollowRarity(SheetFiles files, string creature)
+    {
+        var (item, rarity, groups) = ("Item_" + creature, files["Creature"][creature, "rarity"], files["ItemGroup"]);
+        files["Item"][item, "rarity"] = rarity;
+        var egg = files["Creature"][creature, "noGacha"].Length > 0 ? "" : $"ItemGroup_Gacha_{(int)Enum.Parse<Rarity>(rarity) + 1}";
+        foreach (var group in groups.Keys.Where(key => key.StartsWith("ItemGroup_Gacha_", StringComparison.Ordinal)))
+        {
+            var rewards = groups[group, "rewards"].Split(',').ToList();
+            if (group == egg == rewards.Contains(item)) continue;
+            if (group == egg) rewards.Add(item);
+            else rewards.Remove(item);
+            groups[group, "rewards"] = string.Join(',', rewards.Where(static reward => reward.Length > 0));
+        }
     }
 
     static void FollowStats(SheetFiles files, string number, int ascension)

@@ -29,8 +29,8 @@ static class Decisions
                 Console.WriteLine($"  {row.Key,-40}{string.Join(", ", tab.Columns.Where(column => columns.Contains(column.Info.Name) && row[column.Index].Length > 0).Select(column => $"{column.Info.Name} {row[column.Index]}"))}");
         }
         Console.WriteLine($"""
-            Then: ./sheets stats {number} sets the other ascensions and whatever else follows.
-                  A group of ItemGroup.csv lets it hatch, content/creatures.md lists it, content/skeletons/ shows it.
+            Then: ./sheets stats {number} sets the other ascensions, the egg and whatever else follows.
+                  content/creatures.md lists it, content/skeletons/ shows it.
             """);
     }
 }

@@ -8,10 +8,10 @@ sealed class TextsInUseAreWritten : ContentRule
     static readonly HashSet<string> unwritten =
     [
         "…",
-        "Nobody has written about this creature yet.",
-        "Talent", "Helps in a fight all by itself.",
-        "Special move", "A strong move for a full gauge.",
-        "Attacks an enemy.",
+        "Nobody has written about this creature yet.", "아직 아무도 이 크리처에 대해 쓰지 않았어요.",
+        "Talent", "Helps in a fight all by itself.", "전투에서 저절로 발휘되는 재주예요.",
+        "Special move", "A strong move for a full gauge.", "필살기", "게이지가 가득 차면 쓰는 강한 기술이에요.",
+        "Attacks an enemy.", "적을 공격해요.",
     ];
 
     protected override void Check()
@@ -28,6 +28,10 @@ sealed class TextsInUseAreWritten : ContentRule
             }
     }
 
-    static bool IsUnwritten(SheetRow text) =>
-        unwritten.Contains(text[1]) || text.Key.StartsWith("Localize_SkillName_") && text[1] == "Attack" || Regex.IsMatch(text[1], @"^Creature \d+-\d+$");
+    /// <summary>In one of the languages.</summary>
+    static bool IsUnwritten(SheetRow text) => IsUnwritten(text.Key, text[1]) || IsUnwritten(text.Key, text[2]);
+
+    static bool IsUnwritten(string key, string text) => unwritten.Contains(text)
+        || key.StartsWith("Localize_SkillName_") && text is ("Attack" or "기본 공격" or "특기")
+        || Regex.IsMatch(text, @"^(Creature|크리처|Traveller|여행자|Emblem|문장) [\d-]+$");
 }
