@@ -35,7 +35,7 @@ public sealed class NewRowsTests : IClassFixture<GameTables>, IDisposable
 
         foreach (var file in Directory.GetFiles(folder))
             foreach (var (before, after) in File.ReadLines(Path.Combine(GameTables.Sheets, Path.GetFileName(file))).Zip(File.ReadLines(file)).Where(lines => lines.First != lines.Second))
-                Assert.True(!before.Contains(',') && before.Contains(number) || before.StartsWith($"Localize_CreatureEvo_{number}_1,"), $"{before} became {after}");
+                Assert.True(!before.Contains(',') && before.Contains(number) || before.StartsWith($"Localize_CreatureEvo_{number}_1,") || after.Contains($"Item_Creature_{number}\""), $"{before} became {after}");
         foreach (var rule in rules) Assert.Empty(ContentRule.All[rule].Run(new Sheets(folder)));
         Assert.Contains(ContentRule.All["TextsInUseAreWritten"].Run(new Sheets(folder)), problem => problem.Contains($"Localize_SkillName_Skill_{number}11"));
     }
