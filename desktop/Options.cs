@@ -12,8 +12,9 @@ sealed record Options
           --shot FILE.png  write the last frame
           --every N        write each Nth frame too, with its number after the file's name
           --press A,B,C    press these buttons with the pointer, each as soon as it can be touched, then stop;
-                           with "?" behind its name a button is only waited for;
-                           D*60 holds the key D for 60 frames, Shift+S*5 two keys
+                           with "?" behind its name a button is only waited for, with "+" it is
+                           pressed again and again until the next one can be;
+                           D*60 holds the key D for 60 frames, Shift+S*5 two keys; =Mira writes Mira
           --data DIR       keep the player's data in this folder
           --size WxH       size of the window; 1280x720 unless given
           --language LANG  "en" or "ko", for this run alone

@@ -1,11 +1,11 @@
 using System.Globalization;
 
 /// <summary>Presses buttons with the pointer, one after the other, each as soon as nothing lies over it.</summary>
-/// <param name="names">Of the buttons' objects. One that ends with "?" is only waited for; "D*60" holds a key for so many frames, "Shift+S*5" two.</param>
+/// <param name="names">Of the buttons' objects. One that ends with "?" is only waited for, one with "+" is pressed until the next can be. "D*60" holds a key for so many frames, "Shift+S*5" two; "=Mira" writes.</param>
 sealed class PretendPlayer(IReadOnlyList<string> names)
 {
     /// <summary>Frames between two buttons, to wait for one, and to look at what the last one did.</summary>
-    const int Reaction = 20, Patience = 30 * 60, Rest = 60;
+    const int Reaction = 20, Patience = 60 * 60, Rest = 60;
 
     int next, waited, rest;
     bool gaveUp;
@@ -14,21 +14,30 @@ sealed class PretendPlayer(IReadOnlyList<string> names)
 
     bool OnlyWaits => names[next].EndsWith('?');
 
+    bool Repeats => names[next].EndsWith('+');
+
     /// <summary>Before each frame.</summary>
     public void Step()
     {
         waited++;
-        if (next == names.Count || waited < Reaction) return;
+        if (next == names.Count || waited < (Repeats ? Reaction / 4 : Reaction)) return;
         if (names[next].Split('*') is [var keys, var frames])
         {
             Hold([.. keys.Split('+').Select(Enum.Parse<Key>)], int.Parse(frames, CultureInfo.InvariantCulture));
             return;
         }
+        if (names[next].StartsWith('='))
+        {
+            Input.Type(names[next][1..]);
+            Advance();
+            return;
+        }
         var buttons = World.FindAll<Button>();
-        var ready = buttons.FindAll(IsReady);
+        if (Repeats && next + 1 < names.Count && buttons.Exists(button => IsReady(button, names[next + 1]))) Advance();
+        var ready = buttons.FindAll(button => IsReady(button, names[next]));
         if (ready.Exists(IsUnderPointer)) GoOn();
         // The next frame tells whether it can be touched there. Several may have the name, and some be covered.
-        else if (ready.Count > 0 && Camera.Main is { } camera) Input.MovePointer(camera.WorldToScreen(ready[(waited - Reaction) % ready.Count].SceneObject.RectTransform!.WorldRect.Center.WithZ()));
+        else if (ready.Count > 0 && Camera.Main is { } camera) Input.MovePointer(camera.WorldToScreen(ready[waited % ready.Count].SceneObject.RectTransform!.WorldRect.Center.WithZ()));
         if (waited <= Patience) return;
         gaveUp = true;
         EngineLog.Error($"No button \"{names[next]}\" could be pressed. There are: {string.Join(", ", buttons.Select(other => other.SceneObject.Name).Distinct())}.");
@@ -39,11 +48,16 @@ sealed class PretendPlayer(IReadOnlyList<string> names)
         if (waited == Reaction) Array.ForEach(keys, Input.PressKey);
         if (waited < Reaction + frames) return;
         Array.ForEach(keys, Input.ReleaseKey);
+        Advance();
+    }
+
+    void Advance()
+    {
         next++;
         waited = 0;
     }
 
-    bool IsReady(Button button) => button.SceneObject.Name == names[next].TrimEnd('?') && button is { IsRunning: true, Interactable: true };
+    static bool IsReady(Button button, string name) => button.SceneObject.Name == name.TrimEnd('?', '+') && button is { IsRunning: true, Interactable: true };
 
     void GoOn()
     {
@@ -53,8 +67,8 @@ sealed class PretendPlayer(IReadOnlyList<string> names)
             Input.PressPointer();
             Input.ReleasePointer();
         }
-        next++;
-        waited = 0;
+        if (Repeats) waited = 0;
+        else Advance();
     }
 
     static bool IsUnderPointer(Button button)

@@ -36,7 +36,7 @@ public sealed class SkeletonAttachment
     internal bool IsDyed => plain is not null;
 
     /// <summary>In place of the slot's colour.</summary>
-    internal Color? Color { get; }
+    public Color? Color { get; }
 
     /// <summary>Looked up when it is drawn first.</summary>
     public Sprite Sprite => sprite ??= plain?.Sprite ?? Find() ?? Missing();

@@ -19,8 +19,6 @@ public partial class App
         _ = qo.SynchronizeManager.Instance;
         EventManager.InitializeStatics();
         GameScenes.Register();
-        // There is no prologue yet.
-        PrologueDisabled = true;
         // The window is a clear sky until the title comes.
         SceneObject.Create("Camera", new Camera { Background = Meadow.Sky });
         SceneObject.Create("App", new App(), new TimeManager());

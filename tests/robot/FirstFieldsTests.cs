@@ -15,8 +15,8 @@ public class FirstFieldsTests : WorldTests
     [Theory, MemberData(nameof(Starts))]
     public void ARobotPlaysThem(string creature, int seed)
     {
-        NewGame.Start(creature, seed);
-        using var robot = new Robot(seed);
+        NewGame.Begin(seed);
+        using var robot = new Robot(seed) { FirstCreature = creature };
         robot.PlayUntil(static () => User.Stage.FieldLevel > Fields || User.Stage.IsLastField() && User.Field.IsFillComplete());
     }
 }

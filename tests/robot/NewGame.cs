@@ -8,6 +8,30 @@ static class NewGame
     /// <summary>A new player in the first field, with the creature that was chosen.</summary>
     public static void Start(string creature, int seed)
     {
+        Prepare();
+        User.Creature.SetPetGuid(User.Creature.Add(creature).Guid);
+        User.Save();
+        Open(static () => GameManager.Instance?.GetState<FieldState>() is not null, seed);
+    }
+
+    /// <summary>Somebody who opens the game for the first time: the story begins.</summary>
+    public static void Begin(int seed)
+    {
+        Prepare();
+        Open(static () => World.Find<UIProloguePanel>() is not null, seed);
+    }
+
+    /// <summary>Quits, and opens the program once more.</summary>
+    public static void ComeBack(Func<bool> until)
+    {
+        Loop.Quit();
+        Loop.RunFrame();
+        Loop.Start();
+        Open(until, seed: 1);
+    }
+
+    static void Prepare()
+    {
         Preferences.DeleteAll();
         FixedDateTime.ResetOffset();
         FixedDateTime.Timestamp = new DateTimeOffset(2026, 8, 31, 8, 0, 0, TimeSpan.Zero).ToUnixTimeMilliseconds();
@@ -15,10 +39,12 @@ static class NewGame
         FieldActorManager.Instance.ClearActors();
         Logic.MultiBattle.EndMultiBattle();
         NewPlayer.Begin();
-        User.Creature.SetPetGuid(User.Creature.Add(creature).Guid);
-        User.Save();
+    }
+
+    static void Open(Func<bool> until, int seed)
+    {
         App.Begin();
-        for (var left = 3000; GameManager.Instance?.GetState<FieldState>() is null; left--)
+        for (var left = 3000; !until(); left--)
         {
             Assert.True(left > 0, "The game does not start.");
             Loop.RunFrame();

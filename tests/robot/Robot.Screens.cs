@@ -10,6 +10,7 @@ sealed partial class Robot
     {
         [typeof(UIDialoguePopup)] = "Next",
         [typeof(UICapturePopup)] = "Throw",
+        [typeof(UIPlayerNameSelectPopup)] = "SetName",
         [typeof(UIUnlockContentsPopup)] = "QuietButton",
         [typeof(UIShopDetailSinglePopup)] = "Buy",
         [typeof(UIShopDetailMultiplePopup)] = "Buy",
@@ -28,6 +29,8 @@ sealed partial class Robot
             case UICaptureRetryDialogPopup: Press(popup, popup != arranged && random.Next(2) == 0 ? "Continue" : "GiveUp"); arranged = popup; break;
             case UIGachaPopup hatchery: Hatch(hatchery); break;
             case UIQuestPopup or UIChallengePopup or UIMissionPopup or UIShopPopup or UICreatureIndexPopup or UICreatureIndexInfoPopup: Collect(popup); break;
+            case UIPlayerNameSelectPopup { inputNickname.Text: "" }: Input.Type("Robot"); break;
+            case UIStartingCreatureSelectPopup: Press(popup, FirstCreature); break;
             default: Press(popup, WayOn(popup)); break;
         }
     }

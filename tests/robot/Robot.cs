@@ -1,3 +1,4 @@
+using KOL.Vantor.Table;
 using UI;
 
 namespace Tests;
@@ -30,6 +31,9 @@ sealed partial class Robot : IEventListener, IDisposable
     }
 
     public int Losses { get; private set; }
+
+    /// <summary>Whom it takes along when the story asks.</summary>
+    public string FirstCreature { get; init; } = CreatureKey.Creature_10002;
 
     static PlayerFieldActor Tamer => FieldActorManager.Instance.LocalPlayer as PlayerFieldActor;
 
@@ -93,6 +97,7 @@ sealed partial class Robot : IEventListener, IDisposable
             Answer(popup);
         }
         else if (GameMode.Current is not null) Fight();
+        else if (RootManager.Root is PrologueRoot) Press(null, "Next");
         else if (GameManager.Instance.GetState<FieldState>() is not null && Tamer is { } tamer && tamer != null) Walk(tamer);
     }
 

@@ -33,7 +33,7 @@ public static class GameScenes
             new SceneObject("Managers") { new GameManager(), new UnitManager(), new AIManager() },
             World(root),
             AimSystem.Layout(),
-            Widgets(root),
+            Widgets(root, new UIProloguePanel().Layout()),
         ];
     }
 

@@ -40,6 +40,13 @@ public static class SkeletonSkinExtensions
         skeleton.Play(animationName, loop);
     }
 
+    /// <summary>Becomes somebody of the world, who stands there and breathes.</summary>
+    public static void SetNpc(this Skeleton skeleton, TableNpcData npc)
+    {
+        skeleton.SetSkeletonAnimation(npc.skeletonData, loop: true, npc.equipNet ? "Idle" : "NoNetIdle");
+        skeleton.SetAttachments(npc.Skins);
+    }
+
     /// <summary>Small and large figures fill the same room on a canvas. It is measured as the figure stands now.</summary>
     public static void FitInto(this Skeleton skeleton, float width, float height)
     {

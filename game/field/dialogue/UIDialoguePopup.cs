@@ -1,27 +1,18 @@
 using KOL.Vantor.Table;
 
-/// <summary>Two people talk, line by line. A tap shows the whole line, the next one goes on.</summary>
-public partial class UIDialoguePopup : BaseUIPopup<UIDialoguePopupParam>
+/// <summary>Two people talk, line by line.</summary>
+public class UIDialoguePopup : BaseUIPopup<UIDialoguePopupParam>
 {
-    public SceneObject goNextIndicator;
-    public UIText textSpeaker;
-    public Label textDialogue;
-    public Skeleton skeletonPlayer;
-    public Skeleton skeletonOpponent;
-
-    /// <summary>Seconds between two letters.</summary>
-    public float typewriteDelay = 0.03f;
+    public UIDialogue uiDialogue;
 
     bool hidesOthers;
 
     public IReadOnlyList<TableDialogueData> TableDialogueDatas { get; private set; }
-    public bool IsComplete { get; private set; }
-    public bool IsPass { get; private set; }
-    public string Message { get; private set; } = "";
 
     public override void Initialize()
     {
         base.Initialize();
+        LocalizeReplace.AddFilter(UIDialogue.PlayerName, static () => PlayerProfile.ShownName);
         TableDialogueDatas = Table.Dialogue.GetDatas(Param?.DialogueGroupId) ?? [];
         HideOthers();
         StartRoutine(Talk());
@@ -31,71 +22,28 @@ public partial class UIDialoguePopup : BaseUIPopup<UIDialoguePopupParam>
     {
         base.Release();
         StopRoutines();
+        LocalizeReplace.RemoveFilter(UIDialogue.PlayerName);
         // It may end before the last line.
         ShowOthers();
     }
 
-    public void OnClick()
-    {
-        if (IsComplete) IsPass = true;
-        else CompleteDialgoue();
-    }
+    public void OnClick() => uiDialogue.OnClick();
 
-    public void CompleteDialgoue()
-    {
-        textDialogue.VisibleCharacters = int.MaxValue;
-        goNextIndicator.Active = true;
-        IsComplete = true;
-    }
+    public void CompleteDialgoue() => uiDialogue.Complete();
 
     public void OnDialogueFinished() => OnClosePopup();
 
+    protected override SceneObject[] Layout() =>
+    [
+        new("Shade", Place.Fill) { new Image { Tint = Look.Ink.WithAlpha(0.3f) } },
+        Look.Element(Place.Fill, out uiDialogue),
+    ];
+
     IEnumerator<Wait> Talk()
     {
-        foreach (var line in TableDialogueDatas)
-        {
-            yield return Wait.For(Say(line));
-            yield return Wait.Until(() => IsPass);
-        }
+        foreach (var line in TableDialogueDatas) yield return Wait.For(uiDialogue.PlayDialogue(line.dialogue, line.speaker, Param.OpponentKey));
         OnClosePopup();
         ShowOthers();
-    }
-
-    IEnumerator<Wait> Say(TableDialogueData line)
-    {
-        Message = Localize.Get(line.dialogue).Replace("{PLAYERNICKNAME}", PlayerProfile.ShownName);
-        textDialogue.Text = Message;
-        IsComplete = IsPass = false;
-        goNextIndicator.Active = false;
-        ShowSpeaker(line.speaker);
-        for (var (seek, letters) = (0, 0); seek < Message.Length && !IsComplete;)
-        {
-            var tagEnd = Message[seek] == '<' ? Message.IndexOf('>', seek) : -1;
-            if (tagEnd < 0) letters++;
-            seek = tagEnd < 0 ? seek + 1 : tagEnd + 1;
-            textDialogue.VisibleCharacters = letters;
-            SoundManager.Instance.OnPlay(SoundKey.Sound_Common_Typewrite);
-            yield return Wait.Seconds(typewriteDelay);
-        }
-        CompleteDialgoue();
-    }
-
-    void ShowSpeaker(SpeakerType speaker)
-    {
-        skeletonPlayer.SceneObject.Active = speaker == SpeakerType.Player;
-        skeletonOpponent.SceneObject.Active = speaker != SpeakerType.Player;
-        switch (speaker)
-        {
-            case SpeakerType.Player:
-                skeletonPlayer.SetAttachments(User.Account.UsingSkins);
-                textSpeaker.text = PlayerProfile.ShownName;
-                break;
-            case SpeakerType.Opponent when Table.Npc.GetData(Param.OpponentKey) is { } npc:
-                skeletonOpponent.SetSkeletonAnimation(npc.skeletonData, loop: true, npc.equipNet ? "Idle" : "NoNetIdle");
-                skeletonOpponent.SetAttachments(npc.Skins);
-                textSpeaker.text = Localize.Get(npc.name);
-                break;
-        }
     }
 
     void HideOthers()

@@ -7,6 +7,14 @@ public class StartTests : WorldTests
 {
     readonly List<string> errors = [];
 
+    public StartTests() => App.PrologueDisabled = true;
+
+    public override void Dispose()
+    {
+        App.PrologueDisabled = false;
+        base.Dispose();
+    }
+
     [Fact]
     public void ANewPlayerComesFromTheTitleToTheLobby()
     {

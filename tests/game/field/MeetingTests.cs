@@ -48,7 +48,7 @@ public class MeetingTests : FieldWorld
     [Fact]
     public void ALineIsTypedAndATapShowsAllOfIt()
     {
-        var popup = UIPopupManager.Instance.OpenPopup<UIDialoguePopup>(new UIDialoguePopupParam("Npc_10002", "01010101"));
+        var popup = UIPopupManager.Instance.OpenPopup<UIDialoguePopup>(new UIDialoguePopupParam("Npc_10002", "01010101")).uiDialogue;
         Loop.Run(0.2f);
         Assert.InRange(popup.textDialogue.VisibleCharacters, 2, 20);
         popup.OnClick();

@@ -10,7 +10,7 @@ public class UINicknamePopupParam
 /// <summary>What other players call the player.</summary>
 public class UINicknamePopup : BaseUIPopup<UINicknamePopupParam>
 {
-    const int LongestName = 16;
+    public const int LongestName = 16;
 
     public TextInput inputNickname;
 

@@ -28,5 +28,5 @@ public class UICreatureInfoMiniProloguePopup : UICreatureInfoMiniBasePopup
 
     protected override string Title => LocalizeKey.Localize_Prologue_FirstCreature;
 
-    protected override SceneObject Button(Place place) => Look.MainButton(place, LocalizeKey.Localize_Common_Select, OnSubmitClick).Named("Choose");
+    protected override SceneObject Button(Place place) => Look.MainButton(place, LocalizeKey.Localize_Common_Select, OnSubmitClick);
 }

@@ -1,26 +1,32 @@
-public partial class UIDialoguePopup
+public partial class UIDialogue : IWidget
 {
-    const float FigureSize = 3.1f;
+    const float FigureSize = 3.1f, HighestFigure = 570;
 
-    protected override SceneObject[] Layout() =>
-    [
-        new("Next", Place.Fill) { new Image { Tint = Look.Ink.WithAlpha(0.3f) }, new ButtonEx { isAnimation = false, Clicked = OnClick } },
+    static readonly Place left = Place.TopLeft(300, 56).Offset(44, 30), right = Place.TopRight(300, 56).Offset(-44, 30);
+
+    SceneObject speaker;
+
+    public SceneObject Layout() => new("Dialogue", Place.Fill)
+    {
+        this,
+        new SceneObject("Next", Place.Fill) { new Image { Tint = Color.Clear }, new ButtonEx { isAnimation = false, Clicked = OnClick } },
         Figure(Place.BottomLeft(0, 0).Offset(300, 150), facesRight: true).As(out skeletonPlayer),
         Figure(Place.BottomRight(0, 0).Offset(-300, 150), facesRight: false).As(out skeletonOpponent),
-        new("Panel", Place.Bottom(1120, 196).Offset(0, 22).AboutMiddle)
+        new SceneObject("Panel", Place.Bottom(1120, 196).Offset(0, 22).AboutMiddle)
         {
             new Image { Sprite = Look.Art("Panel"), TakesPointer = false },
-            new SceneObject("Speaker", Place.TopLeft(300, 56).Offset(44, 30))
+            new SceneObject("Speaker", left)
             {
                 new Image { Sprite = Look.Art("Slot"), TakesPointer = false },
                 Look.Number(Place.Fill.Inset(20, 4, 20, 6), color: Look.LightText).As(out textSpeaker),
-            },
+            }.As(out speaker),
             new SceneObject("Words", Place.Fill.Inset(56, 46, 84, 26)) { new Label { Size = 27, SmallestSize = Look.SmallestText, Bold = true, Tint = Look.Text, Align = Align.TopLeft }.As(out textDialogue) },
             Pointer().As(out goNextIndicator),
         },
-    ];
+    };
 
-    static SceneObject Figure(Place place, bool facesRight)
+    /// <summary>Somebody who stands in front of a picture.</summary>
+    public static SceneObject Figure(Place place, bool facesRight)
     {
         var figure = new SceneObject("Figure", place) { new Skeleton { Data = ResourceManager.TamerDefault, FirstClip = "Idle" } };
         figure.Transform.LocalScale = new Vector3(facesRight ? FigureSize : -FigureSize, FigureSize, 1);
