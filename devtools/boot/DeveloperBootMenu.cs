@@ -7,7 +7,7 @@ public class DeveloperBootMenu : Component
 {
     static readonly string[] saves = ["user.dat", "db.dat"];
 
-    // There is neither a tutorial nor a prologue yet.
+    // Developers, and what runs by itself, begin in the field.
     public readonly PrefsToggle tutorial = new("No tutorials", "app.boot.tutorial", true);
     public readonly PrefsToggle prologue = new("No prologue", "app.boot.prologue", true);
     public readonly PrefsToggle @lock = new("Everything is unlocked", "app.boot.lock", false);
