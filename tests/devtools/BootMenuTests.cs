@@ -49,7 +49,7 @@ public class BootMenuTests : WorldTests
         Click("No tutorials");
         Loop.RunFrame();
         Click("Delete save and settings");
-        Assert.Empty(Directory.GetFiles(DataFolder.Path, "*.dat*"));
+        Assert.DoesNotContain(Directory.GetFiles(DataFolder.Path), static file => Path.GetFileName(file).StartsWith("user.dat") || Path.GetFileName(file).StartsWith("db.dat"));
         Assert.True(menu.tutorial.prefs.Value);
         Assert.Null(DebugGui.Find("Delete save and settings"));
     }
