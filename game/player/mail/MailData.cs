@@ -11,7 +11,7 @@ public class MailData(string key) : BaseData<string>(key)
     [JsonIgnore] public DateTime expireTime => createdAt.AddSeconds(TableMailData.validityPeriod);
 
     /// <param name="from">Where the player sees the present.</param>
-    public void OnClaim(Transform from = null) => RewardManager.Instance.ClearRewards().AddReward(rewardData).Unpack().Summary().OnSequencePlay(from).Receive(RSN.Mail, "").Sync(SyncType.Immediately);
+    public void OnClaim(Vector3? from = null) => RewardManager.Instance.ClearRewards().AddReward(rewardData).Unpack().Summary().OnSequencePlay(from).Receive(RSN.Mail, "").Sync(SyncType.Immediately);
 
     public bool IsExpired() => GetLeftExpireTime() <= TimeSpan.Zero;
 

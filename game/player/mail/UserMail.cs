@@ -27,7 +27,7 @@ public class UserMail : BaseUser
 
     /// <summary>The mail leaves first: claiming saves, and a save that still had it would pay twice.</summary>
     /// <param name="from">Where the player sees the present.</param>
-    public void OnClaim(MailData mail, Transform from = null)
+    public void OnClaim(MailData mail, Vector3? from = null)
     {
         if (_mails.Remove(mail)) mail.OnClaim(from);
     }

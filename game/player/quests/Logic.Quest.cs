@@ -5,7 +5,7 @@ public static partial class Logic
         /// <summary>Gives the reward of a quest that is done. The quest goes on first: receiving saves, and a save in which it still waited would pay twice.</summary>
         /// <param name="from">Where the player sees it.</param>
         /// <returns>False when there is nothing to claim.</returns>
-        public static bool ClaimReward(QuestData questData, Transform from = null)
+        public static bool ClaimReward(QuestData questData, Vector3? from = null)
         {
             if (!questData.IsClearAndNotClaimed()) return false;
             var row = questData.TableQuestData;

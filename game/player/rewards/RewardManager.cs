@@ -65,13 +65,12 @@ public partial class RewardManager : Singleton<RewardManager>
 
     /// <summary>Icons fly to the counters of what is coming. Before it is received, which empties the list.</summary>
     /// <param name="from">Where the reward was; the mission panel when it is left out.</param>
-    public RewardManager OnSequencePlay(Transform from = null)
+    public RewardManager OnSequencePlay(Vector3? from = null)
     {
-        from ??= World.Find<UIMission>(inactive: true)?.Transform;
-        if (from is null || SequenceManager.Instance is not { } flights || World.Find<UITopBar>(inactive: true) is not { } topBar) return this;
+        if ((from ?? World.Find<UIMission>(inactive: true)?.Transform.Position) is not { } start || SequenceManager.Instance is not { } flights || World.Find<UITopBar>(inactive: true) is not { } topBar) return this;
         foreach (var reward in m_RewardDatas)
             if (topBar.FindTransform(reward.TypeKey) is { } counter)
-                flights.Play(SequenceTemplates.Currency, reward.Icon, IconOrder, reward.Amount, SecondsBetweenIcons, from.Position, counter);
+                flights.Play(SequenceTemplates.Currency, reward.Icon, IconOrder, reward.Amount, SecondsBetweenIcons, start, counter);
         return this;
     }
 

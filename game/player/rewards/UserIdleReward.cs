@@ -28,7 +28,7 @@ public partial class UserIdleReward : BaseUser, IDay
 
     /// <summary>All at once. The cycle that has begun is lost.</summary>
     /// <param name="from">Where the player sees them.</param>
-    public void CollectRewards(Transform from = null)
+    public void CollectRewards(Vector3? from = null)
     {
         var rewards = GetCurrentRewards();
         if (rewards.Count == 0) return;

@@ -61,7 +61,9 @@ public class UIMissionSideToastManager : MonoSingleton<UIMissionSideToastManager
     {
         while (m_ClearQuestDatas.Count > 0)
         {
-            while (!CanProcessMessage()) yield return Wait.Frame;
+            // An egg is told to crack only after it has been reported.
+            do yield return Wait.Frame;
+            while (!CanProcessMessage());
             m_UISideMissionToast.OnShow(m_ClearQuestDatas.Dequeue());
             yield return m_UISideMissionToast.WaitForAnimation;
             m_UISideMissionToast.Release();

@@ -42,11 +42,12 @@ public partial class UIIdleRewardPopup : BaseUIPopup
             UIToast.Show(Localize.Get(LocalizeKey.Localize_Toast_12));
             return;
         }
-        Chest.CollectRewards(buttonGet.Transform);
+        // First, since the counters to which the rewards fly change their places with it.
+        OnClosePopup();
+        Chest.CollectRewards(buttonGet.Transform.Position);
         NotificationBadge.Notify(BadgeType.IdleReward);
         EventManager.Send(EventName.IdleReward.Collect);
         LOG.FTUES.Send(LOG.FIRST.CLAIM_IDLE_REWARD);
-        OnClosePopup();
     }
 
     protected override void EachFrame()

@@ -36,8 +36,8 @@ static class EggShow
             new SceneObject("Egg", Place.Center(EggWidth, EggHeight) with { Pivot = new Vector2(0.5f, 0.1f), Position = new Vector2(0, -EggHeight * 0.4f) })
             {
                 new Image { NeedsSprite = true, TakesPointer = false }.As(out egg),
-                Crack("Crack", "Egg_Crack"),
-                Crack("CrackMore", "Egg_CrackMore"),
+                Crack("Crack", "Egg_Crack", Place.Center(204, 44).Offset(0, 15)),
+                Crack("CrackMore", "Egg_CrackMore", Place.Center(217, 154).Offset(0, 16)),
             },
             new SceneObject("Creature", Place.Center(0, 0).Offset(0, -96)) { Look.Element(Place.Bottom(0, 0), out creature).Scaled(1.6f) },
             Shine("Flash", "Puff", 420),
@@ -54,7 +54,7 @@ static class EggShow
         _ => "UIGacha_Result_Legendary",
     };
 
-    static SceneObject Crack(string name, string sprite) => new SceneObject(name, Place.Fill) { new Image { Sprite = Look.Art(sprite), TakesPointer = false } }.SwitchedOff();
+    static SceneObject Crack(string name, string sprite, Place overEgg) => new SceneObject(name, overEgg) { new Image { Sprite = Look.Art(sprite), TakesPointer = false } }.SwitchedOff();
 
     static SceneObject Shine(string name, string sprite, float size) => new(name, Place.Center(size, size)) { new Image { Sprite = Look.Art(sprite), Tint = Color.White.WithAlpha(0), TakesPointer = false } };
 

@@ -51,7 +51,7 @@ public partial class UIInboxCellView : ListCell
             UIToast.Show(Localize.Get(LocalizeKey.Localize_Toast_14));
             return;
         }
-        User.Mail.OnClaim(m_MailData, uiItemElement.Transform);
+        User.Mail.OnClaim(m_MailData, uiItemElement.Transform.Position);
         EventManager.Send(EventName.Mail.Receive);
         NotificationBadge.Notify(BadgeType.Mail);
         LOG.FTUES.Send(LOG.FIRST.CLAIM_MAILBOX);

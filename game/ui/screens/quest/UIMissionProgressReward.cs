@@ -83,7 +83,7 @@ public class UIMissionProgressRewardCell : Component, IWidget
     public void OnBtnClaim()
     {
         if (m_QuestData is null) return;
-        if (Logic.Quest.ClaimReward(m_QuestData, Transform)) EventManager.Send(EventName.Quest.Refresh, true);
+        if (Logic.Quest.ClaimReward(m_QuestData, Transform.Position)) EventManager.Send(EventName.Quest.Refresh, true);
         else itemElement.OnClick();
     }
 

@@ -50,7 +50,7 @@ public partial class UIQuestPopupElement : ListCell
 
     public virtual void OnBtnClaim()
     {
-        if (m_QuestData is not null && Logic.Quest.ClaimReward(m_QuestData, Transform)) SendEventMsg();
+        if (m_QuestData is not null && Logic.Quest.ClaimReward(m_QuestData, Transform.Position)) SendEventMsg();
     }
 
     protected virtual void SendEventMsg() => EventManager.Send(EventName.Quest.Refresh);

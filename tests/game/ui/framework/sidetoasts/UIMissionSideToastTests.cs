@@ -18,6 +18,7 @@ public class UIMissionSideToastTests : LobbyWidgetTests
     {
         var quest = User.Quest.GetQuestDatas(kind).First(quest => quest.TableQuestData.index == index);
         EventManager.Send(EventName.Quest.Accept, quest);
+        Loop.RunFrame();
         return quest;
     }
 

@@ -24,6 +24,7 @@ public class HatcheryTests : PlayerTests
         var before = User.Creature.CreatureDatas.Count;
         Hatch(1);
         Assert.True(Open<UIGachaPopup>().IsPlayingAnimation && Open<UIGachaPopup>().objWait.Active);
+        Assert.False(UIMissionSideToastManager.CanProcessMessage());
         Loop.Run(6);
         var friend = Open<UICreatureInfoMiniGachaPopup>();
         Assert.False(UIPopupManager.Instance.IsOpen<UIGachaPopup>());
