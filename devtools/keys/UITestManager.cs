@@ -39,6 +39,7 @@ public partial class UITestManager : MonoSingletonWithCreateDontDestory<UITestMa
     {
         var stage = Table.DungeonStage.Get(DungeonStageKey.DungeonStage_0101);
         var team = User.Creature.CachedCreatureDatas.Take(FormationData.MAX_SLOT).ToList();
+        Logic.MultiBattle.EndMultiBattle();
         Logic.MultiBattle.BeginMultiBattle(stage, team, superRaid: false, continueMaxLv: false, continueLose: false, useGem: false, SeriesLength);
         Logic.Dungeon.RecvPvERewards([], stage, User.Formation.Get(ModeType.Dungeon, stage.Key).SlotInfos, isVictory: true, isSuperRaid: false, RSN.None);
         Open("UIBattleMultiBattleCompletePopup");

@@ -1,3 +1,5 @@
+using KOL.Vantor.Table;
+
 namespace Gallery;
 
 public class BattlePage : GalleryPage
@@ -28,11 +30,15 @@ public class BattlePage : GalleryPage
         UtilRandom.Seed = seed;
         RandomSource.Global.Seed((ulong)seed);
         var (left, right) = Thing?.Split(' ') is [var one, var other] ? (BattleLineUps.Of(one), BattleLineUps.Of(other)) : (BattleLineUps.Draw(), BattleLineUps.Draw());
-        var fight = areSwapped ? new BattleShow(maps[map], right, left) : new BattleShow(maps[map], left, right);
+        var ground = map == 0 && LairOf(right) is { } lair ? lair : maps[map];
+        var fight = areSwapped ? new BattleShow(ground, right, left) : new BattleShow(ground, left, right);
         GameManager.Instance.Transition(fight);
         App.TimeScale = speed;
         return fight;
     }
+
+    /// <summary>Bosses fight at home.</summary>
+    static string LairOf(FormationData team) => Table.DungeonStage.Values.Find(stage => team.SlotList.Any(slot => slot.unitInfo.key == stage.boss))?.mapPrefab;
 
     class Keys(BattlePage page, BattleShow fight, Label news) : Component
     {

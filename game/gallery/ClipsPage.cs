@@ -6,12 +6,15 @@ public class ClipsPage : GalleryPage
 
     public override string Hint => "Every clip of a skeleton, again and again.  Enter: the next file of content/skeletons.";
 
-    public override void Open(SceneObject stage, SceneObject canvas) => canvas.Add(new SceneObject("Clips", Place.Fill.Inset(0, 80, 0, 0)) { new Shows() });
+    public override void Open(SceneObject stage, SceneObject canvas) => canvas.Add(new SceneObject("Clips", Place.Fill.Inset(0, 80, 0, 0)) { new Shows(Thing is null ? 0 : IndexOf(Thing)) });
 
-    class Shows : Component
+    public override bool Knows(string thing) => IndexOf(thing) >= 0;
+
+    static int IndexOf(string name) => Assets.FilesOf("Skeletons").FindIndex(file => file.Name == name);
+
+    class Shows(int file) : Component
     {
         readonly List<AssetFile> files = Assets.FilesOf("Skeletons");
-        int file;
 
         protected override void WhenStarted() => Build();
 

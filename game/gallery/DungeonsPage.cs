@@ -6,15 +6,18 @@ public class DungeonsPage : GalleryPage
 {
     public override string Hint => "Where the bosses live.";
 
+    const int Columns = 5;
+    const float Width = 244, Height = 312;
+
     public override void Open(SceneObject stage, SceneObject canvas)
     {
-        var dungeons = Table.Dungeon.Values;
+        var dungeons = Table.Dungeon.GetSortingList();
         for (var i = 0; i < dungeons.Count; i++)
         {
-            var column = new SceneObject(dungeons[i].Key, Place.Center(600, 640).Offset(610 * (i - (dungeons.Count - 1) / 2f), -30)) { new ColumnLayout { Spacing = 12 } };
-            column.Add(Picture(dungeons[i].imageBg, 600, 343));
-            column.Add(Picture(dungeons[i].imagePanel, 600, 280));
-            canvas.Add(column);
+            var cell = new SceneObject(dungeons[i].Key, Place.TopLeft(Width, Height).Offset(14 + i % Columns * (Width + 8), -76 - i / Columns * (Height + 6))) { new ColumnLayout { Spacing = 4 } };
+            cell.Add(Picture(dungeons[i].imageBg, Width, Width * 4 / 7));
+            cell.Add(Picture(dungeons[i].imagePanel, Width, 168));
+            canvas.Add(cell);
         }
     }
 

@@ -4,9 +4,14 @@ namespace Gallery;
 
 public class MapsPage : GalleryPage
 {
+    /// <summary>Fields come first.</summary>
+    static readonly string[] maps = [.. Assets.FilesOf("Maps").Select(file => file.Name).Where(name => name.StartsWith("Map_", StringComparison.Ordinal)).OrderByDescending(name => name.StartsWith("Map_Field_", StringComparison.Ordinal)).ThenBy(name => name)];
+
     public override string Hint => "Fields and battlefields.  Enter: the next one.  Drag: look around.  Space: from far above, or as in the game.";
 
-    public override void Open(SceneObject stage, SceneObject canvas) => stage.Add(new SceneObject("Maps") { new Shows() });
+    public override void Open(SceneObject stage, SceneObject canvas) => stage.Add(new SceneObject("Maps") { new Shows { Shown = Math.Max(0, Array.IndexOf(maps, Thing)) } });
+
+    public override bool Knows(string thing) => maps.Contains(thing);
 
     class Shows : Component
     {
@@ -15,13 +20,10 @@ public class MapsPage : GalleryPage
 
         static readonly Color cyan = Color.Hex("#00ffff");
 
-        // Fields come first.
-        readonly string[] maps = [.. Assets.FilesOf("Maps").Select(file => file.Name).Where(name => name.StartsWith("Map_", StringComparison.Ordinal)).OrderByDescending(name => name.StartsWith("Map_Field_", StringComparison.Ordinal)).ThenBy(name => name)];
-
-        int shown;
+        public int Shown;
         Vector2 grabbed;
 
-        float InGame => maps[shown].StartsWith("Map_Field_", StringComparison.Ordinal) ? OnField : InBattle;
+        float InGame => maps[Shown].StartsWith("Map_Field_", StringComparison.Ordinal) ? OnField : InBattle;
 
         protected override void WhenStarted() => Build();
 
@@ -35,7 +37,7 @@ public class MapsPage : GalleryPage
                 grabbed = pointer;
             }
             if (!Input.WasPressed(Key.Enter)) return;
-            shown = (shown + 1) % maps.Length;
+            Shown = (Shown + 1) % maps.Length;
             foreach (var old in SceneObject.Children.ToArray()) World.DestroyNow(old);
             Build();
         }
@@ -44,8 +46,8 @@ public class MapsPage : GalleryPage
         {
             Transform.LocalScale = new Vector3(InGame);
             Transform.LocalPosition = Vector3.Zero;
-            SceneObject.Add(new SceneObject(maps[shown]) { new MapScenery { Map = maps[shown] } });
-            if (Table.Field.Values.Find(field => field.mapPrefab == maps[shown]) is not { } field) MarkSlots();
+            SceneObject.Add(new SceneObject(maps[Shown]) { new MapScenery { Map = maps[Shown] } });
+            if (Table.Field.Values.Find(field => field.mapPrefab == maps[Shown]) is not { } field) MarkSlots();
             else foreach (var placed in Assets.Load<FMData>("MapData/" + field.mapData).fieldObjects) Put(placed);
         }
 

@@ -25,6 +25,9 @@ sealed partial class Robot
         {
             case UIBattleFormationPopup formation: ChooseTeam(formation); break;
             case UIBattleResultPopup result: GoHome(result); break;
+            case UIDungeonPopup dungeons: GoDown(dungeons); break;
+            case UIDungeonStagePopup stages: ChooseStage(stages); break;
+            case UIBattleMultiBattleSettingPopup series: BeginSeries(series); break;
             // Sometimes a creature is worth it.
             case UICaptureRetryDialogPopup: Press(popup, popup != arranged && random.Next(2) == 0 ? "Continue" : "GiveUp"); arranged = popup; break;
             case UIGachaPopup hatchery: Hatch(hatchery); break;
@@ -33,6 +36,27 @@ sealed partial class Robot
             case UIStartingCreatureSelectPopup: Press(popup, FirstCreature); break;
             default: Press(popup, WayOn(popup)); break;
         }
+    }
+
+    /// <summary>Through the first door that stands open, as often as somebody wants it to.</summary>
+    void GoDown(UIDungeonPopup popup)
+    {
+        if (Runs <= 0 || popup.uiElements.FirstOrDefault(static door => door.SceneObject.Active && !door.toggleOpenDay._Toggle && door.toggleUnlock._Toggle) is not { } open) Press(popup, "Close");
+        else Hand.Tap(open);
+    }
+
+    /// <summary>Again where it has won before, so that the team can go alone, or else where it hasn't been yet.</summary>
+    void ChooseStage(UIDungeonStagePopup popup)
+    {
+        if (Runs <= 0) Press(popup, "Close");
+        else Press(popup, "Enter");
+    }
+
+    /// <summary>As many battles as there are left.</summary>
+    void BeginSeries(UIBattleMultiBattleSettingPopup popup)
+    {
+        if (popup.Count > Runs) Press(popup, "Fewer");
+        else if (Press(popup, "Begin")) Runs = 0;
     }
 
     /// <summary>What only offers something is closed.</summary>
@@ -54,11 +78,15 @@ sealed partial class Robot
         }
         var next = popup.collection.SceneObject.AllInChildren<UIFormationCreatureElement>().Take(FormationData.MAX_SLOT).FirstOrDefault(static card => !card.setterEquipped.toggler._Toggle);
         if (next is not null) Hand.Tap(next);
-        else Press(popup, "Start");
+        else if (Runs > 1 && !popup.goDisableMultiBattle.Active) Press(popup, "Repeat");
+        else if (Press(popup, "Start") && Runs > 0) Runs--;
     }
 
+    /// <summary>During a series its news lie over the result.</summary>
     void GoHome(UIBattleResultPopup popup)
     {
+        if (UIPopupManager.Instance.GetPopup<UIBattleMultiBattleCompletePopup>() is { } summary) Press(summary, "Close");
+        if (UIPopupManager.Instance.GetPopup<UIBattleMultiBattleProgressPopup>() is not null) return;
         if (Press(popup, "MainButton") && !popup.toggleResultWin._Toggle) Losses++;
     }
 

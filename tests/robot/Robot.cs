@@ -35,6 +35,9 @@ sealed partial class Robot : IEventListener, IDisposable
     /// <summary>Whom it takes along when the story asks.</summary>
     public string FirstCreature { get; init; } = CreatureKey.Creature_10002;
 
+    /// <summary>How many battles it still wants to fight in dungeons.</summary>
+    public int Runs { get; set; }
+
     static PlayerFieldActor Tamer => FieldActorManager.Instance.LocalPlayer as PlayerFieldActor;
 
     /// <summary>Throws when it is stuck, and says where.</summary>
@@ -98,7 +101,9 @@ sealed partial class Robot : IEventListener, IDisposable
         }
         else if (GameMode.Current is not null) Fight();
         else if (RootManager.Root is PrologueRoot) Press(null, "Next");
-        else if (GameManager.Instance.GetState<FieldState>() is not null && Tamer is { } tamer && tamer != null) Walk(tamer);
+        else if (GameManager.Instance.GetState<FieldState>() is null) return;
+        else if (Runs > 0) Press(null, "Quest_Dungeon");
+        else if (Tamer is { } tamer && tamer != null) Walk(tamer);
     }
 
     bool HasProgress()

@@ -17,6 +17,7 @@ static class FightCommands
         {
             case []: Compare(rank: 2); break;
             case ["stages"]: Stages.Fight(); break;
+            case ["stages", var only]: Stages.Fight(only); break;
             case ["diary", .. var wishes]: DiaryCommand.Run(wishes); break;
             case [var rank] when int.TryParse(rank, out var number): Compare(number); break;
             case [var left, var right]: Fight(left, right, rank: 2); break;

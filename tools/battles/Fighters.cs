@@ -22,6 +22,13 @@ static class Fighters
         };
     }
 
+    /// <summary>At that level, of the lowest rank that allows it.</summary>
+    public static UnitInfo AtLevel(TableCreatureData creature, int level)
+    {
+        var rank = Table.CreatureRank.Values.First(row => row.maxLevel >= level).rank;
+        return Grown(creature, rank, level, rank - 1);
+    }
+
     /// <summary>Fresh from the field, with that much experience. Rarer ones start at a higher rank.</summary>
     public static UnitInfo Caught(string key, int experience)
     {

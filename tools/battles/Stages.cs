@@ -8,40 +8,55 @@ static class Stages
     const int Fights = 40;
     /// <summary>What the matches have brought by the time when the first dungeon opens, and what each of its levels takes more.</summary>
     const int FirstDungeon = 400, NextDungeon = 400;
+    /// <summary>Deeper down nobody gets by with creatures as they were caught: the team has ranks, and more of them for each level.</summary>
+    const int FirstOfRanks = 6, LevelThere = 20, NextLevel = 5;
 
     /// <summary>Whom one catches on the first meadows.</summary>
     static readonly string[] friends = ["Creature_10035", "Creature_10033", "Creature_10034", "Creature_10032"];
 
     /// <param name="Friends">How many were caught at most, one after each match.</param>
     /// <param name="Juice">Experience for each point that the matches gave.</param>
-    sealed record Player(int Friends, float Juice)
+    /// <param name="Behind">Levels that the team lacks in deep dungeons.</param>
+    sealed record Player(int Friends, float Juice, int Behind)
     {
+        public List<SlotInfo> TeamOf(TableStartingCreatureData start, TableDungeonStageData stage)
+        {
+            if (stage.level < FirstOfRanks) return TeamOf(start, FirstDungeon + (stage.level - 1) * NextDungeon, friends.Length);
+            var level = LevelThere + (stage.level - FirstOfRanks) * NextLevel - Behind;
+            return LineUp(friends.Take(Friends).Prepend(start.player).Select(key => Fighters.AtLevel(Table.Creature.GetData(key), level)));
+        }
+
         public List<SlotInfo> TeamOf(TableStartingCreatureData start, int experience, int caught) =>
-            [.. Fighters.LineUp(friends.Take(Math.Min(caught, Friends)).Prepend(start.player).Select(key => Fighters.Caught(key, (int)(experience * Juice)))).Select((unit, slot) => new SlotInfo(slot, unit))];
+            LineUp(friends.Take(Math.Min(caught, Friends)).Prepend(start.player).Select(key => Fighters.Caught(key, (int)(experience * Juice))));
+
+        static List<SlotInfo> LineUp(IEnumerable<UnitInfo> team) => [.. Fighters.LineUp(team).Select(static (unit, slot) => new SlotInfo(slot, unit))];
     }
 
-    static readonly Player hasty = new(3, 1), caring = new(4, 2.5f);
+    static readonly Player hasty = new(3, 1, 5), caring = new(4, 2.5f, 0);
 
-    public static void Fight()
+    /// <param name="only">How the keys begin of those that shall be fought, or nothing for all.</param>
+    public static void Fight(string only = "")
     {
         Console.WriteLine("Wins of players who just play on / who fill their team and feed it, by the creature that they started with.");
         Console.WriteLine($"{"",-20}{string.Join("", Table.StartingCreature.Values.Select(start => $"{Fighters.NameOf(start.player),14}"))}  seconds");
         var (experience, number) = (0, 0);
         foreach (var stage in Table.FieldStage.Values.Where(static stage => stage.campaignLevel > 0))
         {
-            Write(stage.Key, experience, number++, (start, team) => Bout.Begin(team, EnemiesOf(stage, start), stage.StatModifiers));
+            var (soFar, caught) = (experience, number++);
+            Write(stage.Key, only, (start, player) => Bout.Begin(player.TeamOf(start, soFar, caught), EnemiesOf(stage, start), stage.StatModifiers));
             experience += stage.unitExp;
         }
         foreach (var stage in Table.DungeonStage.Values)
-            Write(stage.Key, FirstDungeon + (stage.level - 1) * NextDungeon, friends.Length, (_, team) => Bout.Begin(team, stage));
+            Write(stage.Key, only, (start, player) => Bout.Begin(player.TeamOf(start, stage), stage));
     }
 
-    static void Write(string stage, int experience, int caught, Func<TableStartingCreatureData, List<SlotInfo>, Bout> begin)
+    static void Write(string stage, string only, Func<TableStartingCreatureData, Player, Bout> begin)
     {
+        if (!stage.StartsWith(only, StringComparison.Ordinal)) return;
         var (wins, seconds) = ("", new List<float>());
         foreach (var start in Table.StartingCreature.Values)
         {
-            var shares = new[] { hasty, caring }.Select(player => Wins(() => begin(start, player.TeamOf(start, experience, caught)), seconds)).ToArray();
+            var shares = new[] { hasty, caring }.Select(player => Wins(() => begin(start, player), seconds)).ToArray();
             wins += $"{shares[0],6} / {shares[1],3} %";
         }
         Console.WriteLine($"{stage,-20}{wins}{seconds.Average(),9:0}");

@@ -68,6 +68,9 @@ public class ModeArena : PvPGameMode
 
     public List<SlotInfo> GetSlotInfos(Team team) => WhoCanFight(FormationOf(m_UserDatas[team]).GetSlots());
 
+    /// <summary>Without a team every battle is lost at once.</summary>
+    public static bool HasTeam(User user) => FormationOf(user).GetSlots().Exists(static slot => slot.CanFight);
+
     /// <summary>Whoever has chosen no team for the arena comes with the one of the fields.</summary>
     static FormationData FormationOf(User user)
     {

@@ -1,4 +1,4 @@
-/// <summary>The signs and grounds that all maps are drawn with, from content/MapData/Legend.json.</summary>
+/// <summary>The signs and grounds that maps are drawn with: those of content/MapData/Legend.json, and what a map adds.</summary>
 public sealed record MapLegend
 {
     static readonly MapSign bare = new();
@@ -10,8 +10,18 @@ public sealed record MapLegend
 
     public static MapLegend Load() => Assets.Load<MapLegend>("MapData/Legend") ?? new MapLegend();
 
+    /// <summary>With what the map adds.</summary>
+    public MapLegend For(MapSketch sketch) => new() { Grounds = Join(Grounds, sketch.Grounds), Signs = Join(Signs, sketch.Signs) };
+
     /// <summary>A sign that isn't in the legend is bare ground.</summary>
     public MapSign this[char sign] => Signs.GetValueOrDefault(sign.ToString(), bare);
+
+    static Dictionary<string, T> Join<T>(Dictionary<string, T> common, Dictionary<string, T> own)
+    {
+        var all = new Dictionary<string, T>(common);
+        foreach (var (name, look) in own) all[name] = look;
+        return all;
+    }
 }
 
 /// <summary>What a kind of ground looks like.</summary>

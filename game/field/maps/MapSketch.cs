@@ -19,5 +19,10 @@ public sealed record MapSketch
     /// <summary>Drawings that grow on bare ground, each with its share of it.</summary>
     public Dictionary<string, float> Scatter { get; init; } = [];
 
+    /// <summary>Grounds and signs that only this map has, written as in the legend.</summary>
+    public Dictionary<string, MapGroundKind> Grounds { get; init; } = [];
+
+    public Dictionary<string, MapSign> Signs { get; init; } = [];
+
     public static MapSketch Load(string name) => Assets.Load<MapSketch>("MapData/" + name);
 }

@@ -28,6 +28,7 @@ public static partial class Logic
                 User.Account.Statistics.missionClaimCount++;
             }
             if (container.IsMilestoneClaimed()) ProcessMilestoneComplete(kind, container);
+            NotificationBadge.Notify(QuestTaskManager.ToBadgeType(kind));
             EventManager.LogEvent.Send(EventName.LogCheckPoint.ClaimQuest, questData);
         }
 

@@ -40,7 +40,7 @@ sealed class FieldsCanBeWalked : ContentRule
         Require(battles.Order().SequenceEqual(stages.Order()), field, "mapData", "its people fight other stages than those of the field");
 
         if (MapSketch.Load(map.prefabName) is not { } sketch) Require(false, field, "mapData", $"there is no content/MapData/{map.prefabName}.json");
-        else CheckWays(field, map, new MapGrid(sketch, legend));
+        else CheckWays(field, map, new MapGrid(sketch, legend.For(sketch)));
     }
 
     void CheckWays(TableFieldData field, FMData map, MapGrid grid)

@@ -6,20 +6,28 @@ sealed class MapsAreDrawn : ContentRule
     protected override void Check()
     {
         var legend = MapLegend.Load();
-        foreach (var (sign, look) in legend.Signs)
-        {
-            if (look.Ground is not (null or MapSign.SameGround) && !legend.Grounds.ContainsKey(look.Ground)) Complain("Legend", sign, $"there is no ground {look.Ground}");
-            CheckDrawings("Legend", look.Things);
-        }
-        foreach (var ground in legend.Grounds.Values) CheckDrawings("Legend", ground.Scatter.Keys);
+        CheckLegend("Legend", legend, legend.Signs, legend.Grounds);
 
         foreach (var file in Assets.FilesOf("Maps").Where(file => file.Name.StartsWith("Map_", StringComparison.Ordinal)))
         {
             var map = MapSketch.Load(file.Name);
-            foreach (var sign in string.Concat(map.Rows).Append(map.Around).Distinct().Where(sign => sign != MapSketch.Bare && !legend.Signs.ContainsKey(sign.ToString())))
-                Complain(file.Name, sign.ToString(), "Legend.json doesn't know the sign");
+            var own = legend.For(map);
+            CheckLegend(file.Name, own, map.Signs, map.Grounds);
+            foreach (var sign in string.Concat(map.Rows).Append(map.Around).Distinct().Where(sign => sign != MapSketch.Bare && !own.Signs.ContainsKey(sign.ToString())))
+                Complain(file.Name, sign.ToString(), "neither Legend.json nor the map itself knows the sign");
             CheckDrawings(file.Name, map.Scatter.Keys);
         }
+    }
+
+    /// <param name="legend">All that its signs may name.</param>
+    void CheckLegend(string file, MapLegend legend, Dictionary<string, MapSign> signs, Dictionary<string, MapGroundKind> grounds)
+    {
+        foreach (var (sign, look) in signs)
+        {
+            if (look.Ground is not (null or MapSign.SameGround) && !legend.Grounds.ContainsKey(look.Ground)) Complain(file, sign, $"there is no ground {look.Ground}");
+            CheckDrawings(file, look.Things);
+        }
+        foreach (var ground in grounds.Values) CheckDrawings(file, ground.Scatter.Keys);
     }
 
     void CheckDrawings(string file, IEnumerable<string> drawings)

@@ -35,6 +35,11 @@ public class UIPvPUserElement : UIDataElement<PvPUserData>, IWidget
 
     public void OnSelectClick()
     {
+        if (!ModeArena.HasTeam(DataManager.UserData))
+        {
+            UIToast.Show(Localize.Get(LocalizeKey.Localize_Common_Formation_DeployAtLeastOne));
+            return;
+        }
         UIPopupManager.Instance.ClearPopup();
         var users = new Dictionary<Team, User> { [Team.Player1] = DataManager.UserData, [Team.Player2] = Data.userData };
         GameManager.Instance.Transition(new BattleState(new GameArenaBattleStateParameter(users)));

@@ -78,4 +78,20 @@ public class ArenaTests : WorldTests
         Assert.Equal((before, false), (User.Currency.GetValue(CurrencyKey.Currency_Gold), UIPopupManager.Instance.IsOpen<UIPvPUserPopup>()));
         Assert.Equal(1, Time.Scale);
     }
+
+    [Fact]
+    public void WhoHasNoTeamIsToldSoInsteadOfLosing()
+    {
+        Write("0 backup", new JObject { ["userData"] = DataManager.UserData.ToJson() });
+        var team = User.Formation.Get(ModeType.Campaign, null);
+        foreach (var slot in team.GetSlots()) team.Remove(slot.slotIndex);
+        UIPopupManager.Instance.OpenPopup<UIPvPUserPopup>();
+        var arena = UIPopupManager.Instance.GetPopup<UIPvPUserPopup>();
+        Until(() => !arena.goLoading.Active);
+        Shown(arena)[0].OnSelectClick();
+        Loop.Run(0.2f);
+        Assert.Null(GameMode.Current);
+        Assert.True(UIPopupManager.Instance.IsOpen<UIPvPUserPopup>());
+        Assert.Single(World.FindAll<UIToastMessage>());
+    }
 }

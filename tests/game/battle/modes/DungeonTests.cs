@@ -75,6 +75,20 @@ public class DungeonTests : WorldTests
         Assert.True(UIPopupManager.Instance.IsOpen<UIDungeonPopup>() && UIPopupManager.Instance.IsOpen<UIDungeonStagePopup>());
     }
 
+    /// <summary>Somebody says "No" to free places after the settings of a series, and then presses a button of the formation.</summary>
+    [Theory]
+    [InlineData("Start")]
+    [InlineData("Leave")]
+    public void ASeriesThatNeverBeganEndsWithTheNextButton(string button)
+    {
+        Logic.Dungeon.PrepareDungeon(Pond, 1);
+        Logic.MultiBattle.BeginMultiBattle(First, [], false, true, true, false, 3);
+        var formation = UIPopupManager.Instance.GetPopup<UIBattleFormationPopup>();
+        var pressed = formation.SceneObject.AllInChildren<Button>().Find(found => found.SceneObject.Name == button || found.SceneObject.Parent.Name == button);
+        pressed.Clicked();
+        Assert.False(Logic.MultiBattle.IsInMultiBattle());
+    }
+
     [Fact]
     public void ASeriesAddsUpToTheLastNumber()
     {

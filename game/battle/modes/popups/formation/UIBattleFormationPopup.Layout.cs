@@ -64,7 +64,7 @@ public partial class UIBattleFormationPopup
 
     SceneObject Start()
     {
-        var button = Look.MainButton(Place.BottomStrip(78), clicked: OnStartClick).Named("Start");
+        var button = Look.MainButton(Place.BottomStrip(78), clicked: OnStartButtonClick).Named("Start");
         button.Add(new SceneObject("Text", Place.Fill.Inset(16, 4, 16, 12))
         {
             new RowLayout { Spacing = 12, Align = Align.Center, Widths = Sizing.Preferred },

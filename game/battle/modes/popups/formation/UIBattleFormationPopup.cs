@@ -65,6 +65,14 @@ public partial class UIBattleFormationPopup : BaseUIPopup<UIBattleFormationPopup
         RefreshPlayers();
     }
 
+    /// <summary>One battle. A series whose start was refused would go on with it.</summary>
+    public void OnStartButtonClick()
+    {
+        Logic.MultiBattle.EndMultiBattle();
+        OnStartClick();
+    }
+
+    /// <summary>Also the first battle of a series.</summary>
     public void OnStartClick()
     {
         if (!PurchaseManager.CanPurchase(EnterPrice)) UIPopupUtility.OpenPurchasePopup(null);
@@ -99,6 +107,7 @@ public partial class UIBattleFormationPopup : BaseUIPopup<UIBattleFormationPopup
 
     public void OnExitClick()
     {
+        Logic.MultiBattle.EndMultiBattle();
         OnClosePopup();
         SoundManager.Instance.OnPlay(SoundKey.Sound_Common_BGM_Main);
         Param.CancelFormation();

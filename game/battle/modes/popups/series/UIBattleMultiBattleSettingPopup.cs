@@ -31,6 +31,8 @@ public class UIBattleMultiBattleSettingPopup : BaseUIPopup<UIBattleMultiBattleSe
         LOG.FTUES.Send(LOG.FIRST.OPEN_MULTIBATTLE);
     }
 
+    public int Count => m_MultiBattleCount;
+
     public void OnContinueMaxLevelClick() => Flip(toggleContinueMaxLv, EventName.UIBattleMultiBattleSettingPopup.ContinueMaxLv);
     public void OnContinueLoseBattleClick() => Flip(toggleContinueLose, EventName.UIBattleMultiBattleSettingPopup.ContinueLose);
     public void OnSuperRaidClick() => Flip(toggleSuperRaid, EventName.UIBattleMultiBattleSettingPopup.SuperRaids);

@@ -31,6 +31,8 @@ public static partial class EffectTemplates
     [
         Effect("Burst_Drop", 0.5f, static () => new() { Ring(Aqua, 0.9f, 0.35f), Spray("Bit_Drop", White, 6, 0.22f, 3) }),
         Effect("Burst_Ice", 0.55f, static () => new() { Flash("Puff", Color.Hex("#ffb3d2"), 1, 0.3f), Spray("Bit_Blob", Color.Hex("#ffa9cb"), 7, 0.24f, 2.8f) }),
+        Effect("Burst_Ember", 0.6f, static () => new() { Ring(Fire, 1.3f, 0.35f), Rise("Bit_Flame", White, 0.4f, 0, 0.8f, 1, 0.5f).Once(), Spray("Bit_Chip", Color.Hex("#fff3dc"), 5, 0.22f, 3) }),
+        Effect("Burst_Star", 0.7f, static () => new() { Flash("Puff", Light, 1.6f, 0.3f).Glowing(), Ring(Gold, 1.7f, 0.4f), Spray("Bit_Star", Gold, 9, 0.28f, 4, seconds: 0.6f) }),
         Effect("Burst_Rock", 0.8f, static () => new() { Ring(Dust, 2, 0.4f), Spray("Bit_Chip", White, 12, 0.42f, 5, seconds: 0.7f), Spray("Bit_Dust", Dust, 8, 0.7f, 2, gravity: 0, seconds: 0.7f) }),
     ];
 

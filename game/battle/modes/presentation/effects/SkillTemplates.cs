@@ -23,6 +23,11 @@ public static partial class SkillTemplates
         Shot("Shot_Bolt", Volt, static () => Picture("Shot_Bolt", 0.9f).Turning(0.3f)),
         Shot("Shot_Boulder", Dust, static () => Picture("Shot_Boulder").Turning(0.9f), size: 1),
         Shot("Shot_Gulp", Color.Hex("#a5d15f"), static () => Picture("Shot_Gulp", 0.95f)),
+        Shot("Shot_Egg", Fire, static () => Picture("Shot_Egg").Turning(0.7f), size: 0.8f),
+        Shot("Shot_Bubble", Color.Hex("#cfeefa"), static () => Picture("Shot_Bubble", 0.9f).Breathing(0.3f)),
+        Shot("Shot_Cone", Color.Hex("#a8683c"), static () => Picture("Shot_Cone", 0.9f).Turning(0.5f)),
+        Shot("Shot_Star", Gold, static () => Picture("Shot_Star")),
+        Shot("Shot_Coin", Gold, static () => Picture("Shot_Coin", 0.8f).Turning(0.4f)),
     ];
 
     /// <summary>From the caster to its target, drawn anew in each frame.</summary>
