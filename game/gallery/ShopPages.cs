@@ -18,7 +18,7 @@ public class ShopPage : PopupPage<UIShopPopup>
 
 public class ShopDetailSinglePage : PopupPage<UIShopDetailSinglePopup>
 {
-    protected override object Param => ShopPage.Selling("Shop_1000900_1");
+    protected override object Param => ShopPage.Selling("Shop_1100600_1");
 }
 
 public class ShopDetailMultiplePage : PopupPage<UIShopDetailMultiplePopup>

@@ -41,7 +41,8 @@ public partial class TableShopData
     /// <summary>The name by which reports know the product.</summary>
     public string SKU() => IapData?.google ?? "FREE";
 
-    public bool IsFree() => Price.IsFree();
+    /// <summary>What costs money has no price in the game, but is no present.</summary>
+    public bool IsFree() => !IsInAppPurchasesProduct() && Price.IsFree();
 
     /// <summary>Whether it is paid with real money.</summary>
     public bool IsInAppPurchasesProduct() => !string.IsNullOrEmpty(iap);

@@ -45,7 +45,7 @@ public class ShopScreenTests : WorldTests
         var product = Assert.Single(User.Shop.Products, static product => product.TableShopData.IsInAppPurchasesProduct());
         UIPopupManager.Instance.OpenPopup<UIShopDetailSinglePopup>(new UIShopPackageParam(product, ShopPackageOpenState.ClickInShop, null));
         var gems = User.Currency.GetValue(CurrencyKey.Currency_Gem);
-        Assert.True(Open<UIShopDetailSinglePopup>().objSimulated.Active);
+        Assert.True(Open<UIShopDetailSinglePopup>().objSimulated.Active && !product.IsFree);
         Open<UIShopDetailSinglePopup>().OnClickPurchase();
         for (var left = 300; left > 0 && product.CanPurchase(); left--)
         {
