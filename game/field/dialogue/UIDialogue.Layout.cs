@@ -10,8 +10,8 @@ public partial class UIDialogue : IWidget
     {
         this,
         new SceneObject("Next", Place.Fill) { new Image { Tint = Color.Clear }, new ButtonEx { isAnimation = false, Clicked = OnClick } },
-        Figure(Place.BottomLeft(0, 0).Offset(300, 150), facesRight: true).As(out skeletonPlayer),
-        Figure(Place.BottomRight(0, 0).Offset(-300, 150), facesRight: false).As(out skeletonOpponent),
+        Figure(Place.Bottom(0, 0).Offset(-340, 150), facesRight: true).As(out skeletonPlayer),
+        Figure(Place.Bottom(0, 0).Offset(340, 150), facesRight: false).As(out skeletonOpponent),
         new SceneObject("Panel", Place.Bottom(1120, 196).Offset(0, 22).AboutMiddle)
         {
             new Image { Sprite = Look.Art("Panel"), TakesPointer = false },
