@@ -14,7 +14,8 @@ sealed record Options
           --press A,B,C    press these buttons with the pointer, each as soon as it can be touched, then stop;
                            with "?" behind its name a button is only waited for, with "+" it is
                            pressed again and again until the next one can be;
-                           D*60 holds the key D for 60 frames, Shift+S*5 two keys; =Mira writes Mira
+                           D*60 holds the key D for 60 frames, Shift+S*5 two keys; =Mira writes Mira;
+                           A>B drags A onto B
           --data DIR       keep the player's data in this folder
           --size WxH       size of the window; 1280x720 unless given
           --language LANG  "en" or "ko", for this run alone

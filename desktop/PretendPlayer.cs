@@ -1,13 +1,13 @@
 using System.Globalization;
 
 /// <summary>Presses buttons with the pointer, one after the other, each as soon as nothing lies over it.</summary>
-/// <param name="names">Of the buttons' objects. One that ends with "?" is only waited for, one with "+" is pressed until the next can be. "D*60" holds a key for so many frames, "Shift+S*5" two; "=Mira" writes.</param>
+/// <param name="names">Of the buttons' objects. One that ends with "?" is only waited for, one with "+" is pressed until the next can be. "D*60" holds a key for so many frames, "Shift+S*5" two; "=Mira" writes; "A>B" drags one thing onto another.</param>
 sealed class PretendPlayer(IReadOnlyList<string> names)
 {
     /// <summary>Frames between two buttons, to wait for one, and to look at what the last one did.</summary>
     const int Reaction = 20, Patience = 60 * 60, Rest = 60;
 
-    int next, waited, rest;
+    int next, waited, rest, dragging;
     bool gaveUp;
 
     public bool IsDone => next == names.Count && waited >= rest || gaveUp;
@@ -32,12 +32,17 @@ sealed class PretendPlayer(IReadOnlyList<string> names)
             Advance();
             return;
         }
+        if (names[next].Split('>') is [var from, var to] && Find(from) is { } start && Find(to) is { } end)
+        {
+            Drag(start, end);
+            return;
+        }
         var buttons = World.FindAll<Button>();
         if (Repeats && next + 1 < names.Count && buttons.Exists(button => IsReady(button, names[next + 1]))) Advance();
         var ready = buttons.FindAll(button => IsReady(button, names[next]));
         if (ready.Exists(IsUnderPointer)) GoOn();
         // The next frame tells whether it can be touched there. Several may have the name, and some be covered.
-        else if (ready.Count > 0 && Camera.Main is { } camera) Input.MovePointer(camera.WorldToScreen(ready[waited % ready.Count].SceneObject.RectTransform!.WorldRect.Center.WithZ()));
+        else if (ready.Count > 0) Point(ready[waited % ready.Count].SceneObject);
         if (waited <= Patience) return;
         gaveUp = true;
         EngineLog.Error($"No button \"{names[next]}\" could be pressed. There are: {string.Join(", ", buttons.Select(other => other.SceneObject.Name).Distinct())}.");
@@ -49,6 +54,29 @@ sealed class PretendPlayer(IReadOnlyList<string> names)
         if (waited < Reaction + frames) return;
         Array.ForEach(keys, Input.ReleaseKey);
         Advance();
+    }
+
+    /// <summary>Each frame brings one of the things that a hand does.</summary>
+    void Drag(SceneObject from, SceneObject to)
+    {
+        switch (dragging++)
+        {
+            case 0: Point(from); break;
+            case 1: Input.PressPointer(); break;
+            case 2 or 3: Point(to); break;
+            default:
+                Input.ReleasePointer();
+                (dragging, rest) = (0, Rest);
+                Advance();
+                break;
+        }
+    }
+
+    static SceneObject? Find(string name) => World.FindAll<Graphic>().Find(seen => seen.IsRunning && seen.SceneObject.Name == name)?.SceneObject;
+
+    static void Point(SceneObject at)
+    {
+        if (Camera.Main is { } camera) Input.MovePointer(camera.WorldToScreen(at.RectTransform!.WorldRect.Center.WithZ()));
     }
 
     void Advance()

@@ -24,7 +24,8 @@ public class MatchPage : GalleryPage
         ChooseTeam();
         var root = new GameRoot { UIGame = new UIGame() };
         BattleGround.Open(stage, canvas, root, new SceneObject("Game", Place.Fill) { root.UIGame });
-        stage.Add(new SceneObject("More") { new UnlockManager(), new TutorialManager(), new UIBattleSkillActivationSequenceManager(), new Keys(this) });
+        canvas.Add(new TutorialManager().Layout());
+        stage.Add(new SceneObject("More") { new UnlockManager(), new UIBattleSkillActivationSequenceManager(), new Keys(this) });
     }
 
     public override void Close()

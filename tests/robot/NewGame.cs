@@ -6,10 +6,12 @@ namespace Tests;
 static class NewGame
 {
     /// <summary>A new player in the first field, with the creature that was chosen.</summary>
-    public static void Start(string creature, int seed)
+    /// <param name="hasLessons">Off, the player has been shown everything.</param>
+    public static void Start(string creature, int seed, bool hasLessons = false)
     {
         Prepare();
         User.Creature.SetPetGuid(User.Creature.Add(creature).Guid);
+        if (!hasLessons) foreach (var topic in Table.Tutorial.Values.Select(static step => step.tutorialType).Distinct()) User.Tutorial.Complete(topic);
         User.Save();
         Open(static () => GameManager.Instance?.GetState<FieldState>() is not null, seed);
     }
@@ -50,8 +52,6 @@ static class NewGame
             Loop.RunFrame();
             Thread.Sleep(1);
         }
-        UtilRandom.Seed = seed;
-        RandomSource.Global.Seed((ulong)seed);
     }
 
     /// <summary>A match of the first field begins at once, with the creatures that are there.</summary>

@@ -11,9 +11,9 @@ sealed partial class Robot
         [typeof(UIDialoguePopup)] = "Next",
         [typeof(UICapturePopup)] = "Throw",
         [typeof(UIPlayerNameSelectPopup)] = "SetName",
-        [typeof(UIUnlockContentsPopup)] = "QuietButton",
         [typeof(UIShopDetailSinglePopup)] = "Buy",
         [typeof(UIShopDetailMultiplePopup)] = "Buy",
+        [typeof(UICreatureInfoPopup)] = "Close",
     };
 
     /// <summary>The popup whose team it has looked through.</summary>

@@ -10,8 +10,7 @@ namespace Tests;
 /// </summary>
 sealed partial class Robot : IEventListener, IDisposable
 {
-    /// <summary>It looks and decides so often.</summary>
-    const int FramesBetweenThoughts = 6;
+    const int FramesBetweenSteps = 6;
 
     /// <summary>Minutes of the game without anything won, met or caught.</summary>
     const float Patience = 8;
@@ -46,7 +45,7 @@ sealed partial class Robot : IEventListener, IDisposable
         while (!done())
         {
             Think();
-            for (var i = 0; i < FramesBetweenThoughts; i++) Loop.RunFrame();
+            for (var i = 0; i < (held.Count > 0 ? FramesBetweenSteps : Reaction); i++) Loop.RunFrame();
             if (errors.Count > 0) throw new InvalidOperationException($"An error was logged. {Situation}");
             if (HasProgress()) changedAt = Time.UnscaledNow;
             else if (Time.UnscaledNow - changedAt > Patience * 60) throw new InvalidOperationException($"The robot is stuck. {Situation}");
@@ -84,6 +83,7 @@ sealed partial class Robot : IEventListener, IDisposable
     string Situation => $"""
         Field {User.Stage.FieldLevel}, person {User.Field.FieldProgress}, {User.Field.FilledFieldKey}/{User.Field.TargetClearCount} keys, at {Tamer?.Position}; {Losses} matches lost
         in a match: {GameMode.Current is not null}
+        lesson: {TutorialManager.Instance?.TableTutorialData?.Key}
         popups: {string.Join(", ", World.FindAll<BaseUIPopup>().Select(static popup => popup.TypeName))}
         buttons: {string.Join(", ", Buttons(null).Select(static button => button.SceneObject.Name).Distinct())}
         creatures: {string.Join(", ", User.Creature.CachedCreatureDatas.Select(static creature => $"{creature.Key} {creature.Level.Level}"))}
@@ -94,7 +94,11 @@ sealed partial class Robot : IEventListener, IDisposable
 
     void Think()
     {
-        if (UIPopupManager.Instance.Current is { } popup)
+        if (FollowLesson())
+        {
+            LetGo();
+        }
+        else if (UIPopupManager.Instance.Current is { } popup)
         {
             LetGo();
             Answer(popup);

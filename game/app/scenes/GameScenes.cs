@@ -46,11 +46,12 @@ public static class GameScenes
             Rig(),
             new SceneObject("Managers")
             {
-                new GameManager(), new UnitManager(), new AIManager(), new InputManager(), new TutorialManager(), new UnlockManager(),
+                new GameManager(), new UnitManager(), new AIManager(), new InputManager(), new UnlockManager(),
                 new UIManager { uiStageStart = stageStart }, new UIMenuManager(), new OfflineManager(), new RechargeManager(), new PackageManager(),
                 new NpcInteractionManager(), new PathDisplayManager { pathWidth = 0.42f, pathColor = Color.Hex("#fff3c4") },
                 new UIBattleSkillActivationSequenceManager(), new SequenceManager(),
             },
+            new NearestWildMark().Layout(),
             World(root),
             AimSystem.Layout(),
             Widgets(root,
@@ -60,7 +61,8 @@ public static class GameScenes
                 root.UILobby.Layout().SwitchedOff(),
                 new UISelectInteraction().Layout(),
                 stageStart.Layout(),
-                Above(950, UIMissionSideToastManager.Layout())),
+                Above(950, UIMissionSideToastManager.Layout()),
+                new TutorialManager().Layout()),
         ];
     }
 

@@ -20,7 +20,8 @@ public partial class UnitManager : MonoSingleton<UnitManager>
     public event CreatureAddHandler OnCreatureAdded;
     public event CreatureRemoveHandler OnCreatureRemoved;
 
-    public bool UpdateEnabled { get; private set; }
+    /// <summary>Off, everybody on the map stands still.</summary>
+    public bool UpdateEnabled { get; set; }
 
     /// <summary>While the field is explored its figures animate by themselves.</summary>
     static bool IsField => GameManager.IsValid() && GameManager.Instance.IsState<FieldState>();

@@ -51,7 +51,8 @@ public class Tag : Component
     {
         var isReady = keyIndexer is null || !string.IsNullOrEmpty(keyIndexer.Key);
         var key = isReady ? Key : null;
-        if (key == registeredKey) return;
+        // One with the same name and key takes this one out of the list with itself.
+        if (key == registeredKey && (key is null || TagManager.Find(ObjectName, key) is not null)) return;
         // Another element may have taken the old key by now.
         if (registeredKey is not null && ReferenceEquals(TagManager.Find(ObjectName, registeredKey), this)) TagManager.Remove(ObjectName, registeredKey);
         registeredKey = key;

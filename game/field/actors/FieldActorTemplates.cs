@@ -79,6 +79,7 @@ public static class FieldActorTemplates
             new SceneObject("Ground") { new SpriteRenderer { Sprite = ResourceManager.GetSprite("Village_Platform"), SortingLayer = "UpperGround" } },
             key,
             counter,
+            new SceneObject("Platform") { new Tag { targetObject = counter } },
         };
     }
 

@@ -44,15 +44,7 @@ public partial class UIDialogue : Component
         IsComplete = IsPass = false;
         goNextIndicator.Active = false;
         ShowSpeaker(speakerType, npcKey);
-        for (var (seek, letters) = (0, 0); seek < Message.Length && !IsComplete;)
-        {
-            var tagEnd = Message[seek] == '<' ? Message.IndexOf('>', seek) : -1;
-            if (tagEnd < 0) letters++;
-            seek = tagEnd < 0 ? seek + 1 : tagEnd + 1;
-            textDialogue.VisibleCharacters = letters;
-            SoundManager.Instance.OnPlay(SoundKey.Sound_Common_Typewrite);
-            yield return Wait.Seconds(typewriteDelay);
-        }
+        yield return Wait.For(Typewriter.Type(textDialogue, Wait.Seconds(typewriteDelay), () => IsComplete));
         Complete();
         yield return Wait.Until(() => IsPass);
     }

@@ -125,7 +125,7 @@ public class StartTests : WorldTests
     }
 
     [Theory]
-    [InlineData(0, "001. PlayerLaunchedGame, 002. TitleSceneStart, 003. LoadingStart, 004. LoadingComplete, 005. LobbySceneStart")]
+    [InlineData(0, "001. PlayerLaunchedGame, 002. TitleSceneStart, 003. LoadingStart, 004. LoadingComplete, 005. LobbySceneStart, 006. Tutorial.Play_TryTalk_01")]
     [InlineData(1, "")]
     public void OnlyTheFirstSessionCountsItsSteps(int sessionsBefore, string expected)
     {

@@ -5,14 +5,6 @@ namespace KOL.Vantor.Table.Checks;
 /// <summary>Nobody gets stuck in the tutorial, where nothing is saved until a topic ends.</summary>
 sealed class TutorialCanBePlayed : ContentRule
 {
-    static readonly HashSet<string> actions =
-    [
-        "TutoImpl_BossCameraActionStart", "TutoImpl_BossCameraActionEnd",
-        "TutoImpl_CreatureDeployCameraActionStart", "TutoImpl_CreatureDeployCameraActionEnd",
-        "TutoImpl_DungeonMapScroll", "TutoImpl_ForceOpenElementalDungeon",
-        "TutoImpl_FormationDragGuide", "TutoImpl_ManualSkillActivation", "TutoImpl_WaitForDialogueFinish",
-    ];
-
     protected override void Check()
     {
         for (var topic = TutorialType.TryTalk; (int)topic <= Table.Tutorial.GetLastSequenceStep(); topic++)
@@ -24,7 +16,7 @@ sealed class TutorialCanBePlayed : ContentRule
 
     void CheckStep(TableTutorialData step)
     {
-        Require(!step.HasImplementation || actions.Contains(step.impl), step, "impl", $"there is no action \"{step.impl}\"");
+        Require(!step.HasImplementation || TutoImpl.IsKnown(step.impl), step, "impl", $"there is no action \"{step.impl}\"");
         Require(step.endCondition is not (TutoEndCondition.Quest_Fulfilled or TutoEndCondition.Quest_Cleared), step, "endCondition", "nothing is saved until the quest is done");
         Require(step.endCondition != TutoEndCondition.Always || step.HasImplementation, step, "endCondition", "without an action nothing ends the step");
         Require(step.endCondition != TutoEndCondition.Touch_Dialogue || step.HasDialogue, step, "endCondition", "there is no dialogue to touch");

@@ -53,6 +53,13 @@ public static class LayoutParts
         return part.Named(name);
     }
 
+    /// <summary>The same for a part that keeps its own name. The mark can be switched off.</summary>
+    public static SceneObject Marked(this SceneObject part, string name)
+    {
+        part.Add(new SceneObject(name, Place.Center(0, 0)) { new Tag { targetObject = part } }.StandsFree());
+        return part;
+    }
+
     /// <summary>What a row that asks its parts gives it.</summary>
     public static SceneObject Wide(this SceneObject part, float width)
     {

@@ -34,13 +34,13 @@ public partial class UILobby : IWidget
         Menu("Icon_IdleReward", LocalizeKey.Localize_ContentName_IdleReward, "UIIdleRewardPopup", UnlockKey.Unlock_IdleReward, BadgeType.IdleReward, isLarge: true),
         Menu("Menu_Shop", LocalizeKey.Localize_ContentName_Shop, "UIShopPopup", UnlockKey.Unlock_Shop, BadgeType.Shop, isLarge: true),
         Menu("Quest_Egg", LocalizeKey.Localize_ContentName_Gacha, "UIGachaPopup", UnlockKey.Unlock_Gacha, BadgeType.Gacha, isLarge: true),
-        Menu("Quest_Dungeon", LocalizeKey.Localize_ContentName_Dungeon, "UIDungeonPopup", UnlockKey.Unlock_Dungeon, isLarge: true),
+        Menu("Quest_Dungeon", LocalizeKey.Localize_ContentName_Dungeon, "UIDungeonPopup", UnlockKey.Unlock_Dungeon, isLarge: true, mark: "Button_Dungeon"),
         new UIPvP(),
-        Menu("Menu_Creatures", LocalizeKey.Localize_ContentName_CreatureInfo, "UICreatureInfoPopup", UnlockKey.Unlock_CreatureInfo, BadgeType.Creature, isLarge: true),
+        Menu("Menu_Creatures", LocalizeKey.Localize_ContentName_CreatureInfo, "UICreatureInfoPopup", UnlockKey.Unlock_CreatureInfo, BadgeType.Creature, isLarge: true, mark: "Button_CreatureInfo"),
     ];
 
-    static UIMenu Menu(string icon, string name, string popup, string unlock, BadgeType badge = BadgeType.None, bool isLarge = false) =>
-        new() { Icon = icon, Name = name, popupName = popup, m_Key = unlock, Badge = badge, IsLarge = isLarge };
+    static UIMenu Menu(string icon, string name, string popup, string unlock, BadgeType badge = BadgeType.None, bool isLarge = false, string mark = null) =>
+        new() { Icon = icon, Name = name, popupName = popup, m_Key = unlock, Badge = badge, IsLarge = isLarge, Mark = mark };
 
     /// <summary>The way to the hatchery says which egg waits.</summary>
     static SceneObject WithEgg(SceneObject button)

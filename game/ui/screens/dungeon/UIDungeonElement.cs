@@ -2,7 +2,7 @@ using KOL.Vantor.Table;
 using UI;
 
 /// <summary>The door of a dungeon, with how long it stands open or when it opens again.</summary>
-public class UIDungeonElement : UKolTableItemElement<TableDungeonData>, IWidget
+public class UIDungeonElement : UKolTableItemElement<TableDungeonData>, IWidget, IKeyIndexer
 {
     const float SecondsBetweenLooks = 0.33f;
 
@@ -21,6 +21,7 @@ public class UIDungeonElement : UKolTableItemElement<TableDungeonData>, IWidget
 
     Routine timer;
 
+    public string Key => Data?.Key ?? "";
     public TableDungeonData TableDungeonData => Data;
     public DungeonData DungeonData { get; private set; }
 
@@ -83,7 +84,7 @@ public class UIDungeonElement : UKolTableItemElement<TableDungeonData>, IWidget
         }
     }
 
-    public SceneObject Layout() => new(nameof(UIDungeonElement), Place.Center(270, 400))
+    public SceneObject Layout() => new SceneObject("", Place.Center(270, 400))
     {
         this,
         Look.Cell(),
@@ -105,7 +106,7 @@ public class UIDungeonElement : UKolTableItemElement<TableDungeonData>, IWidget
         new SceneObject("Open", Place.Fill).ShownBy(out toggleUnlock),
         // It takes the press, too.
         new SceneObject("Locked", Place.Fill) { new Image { Sprite = Look.Art("Cell"), Tint = Look.Ink.WithAlpha(0.7f) }, Look.Lock(Place.Center(72, 80)) }.HiddenBy(toggleUnlock),
-    };
+    }.Tagged("Cell_Dungeon");
 }
 
 public class UIDungeonForceOpenPopupParam(TableDungeonData tableDungeonData)

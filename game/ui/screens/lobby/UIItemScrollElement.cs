@@ -4,6 +4,9 @@ public partial class UIItemScrollElement : Component
     public SceneObject objGroup;
     public List<UIItemElementBase> elements;
 
+    /// <summary>Leads the tutorial to the first thing of a list that is no creature.</summary>
+    public SceneObject objFirst;
+
     public void Initialize(IGrowthScrollData data, bool hasData)
     {
         objGroup.Active = data is not null;

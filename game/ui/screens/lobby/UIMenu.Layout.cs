@@ -7,6 +7,9 @@ public partial class UIMenu : IWidget
 
     public BadgeType Badge { get; init; }
 
+    /// <summary>What the tutorial calls it; null for those that it leaves alone.</summary>
+    public string Mark { get; init; }
+
     /// <summary>For the screens that matter most.</summary>
     public bool IsLarge { get; init; }
 
@@ -16,7 +19,7 @@ public partial class UIMenu : IWidget
         toggleUnlock = LobbyButton.Locked(button, Dot());
         button.Add(toggleUnlock);
         button.Add(this);
-        return button;
+        return Mark is null ? button : button.Marked(Mark);
     }
 
     /// <summary>Says that something waits there.</summary>

@@ -5,6 +5,8 @@ public partial class UIBattleFormationPopup
 {
     const float BenchHeight = 306, SideWidth = UIFormationCreatureCollectionView.SideWidth;
 
+    static readonly Vector2 fingertip = new(4, -26);
+
     /// <summary>The battlefield between the top bar and the bench.</summary>
     static Place Field => Place.Fill.Inset(0, 92, 0, BenchHeight + 8);
 
@@ -64,7 +66,7 @@ public partial class UIBattleFormationPopup
 
     SceneObject Start()
     {
-        var button = Look.MainButton(Place.BottomStrip(78), clicked: OnStartButtonClick).Named("Start");
+        var button = Look.MainButton(Place.BottomStrip(78), clicked: OnStartButtonClick).Named("Start").Marked("Button_Start");
         button.Add(new SceneObject("Text", Place.Fill.Inset(16, 4, 16, 12))
         {
             new RowLayout { Spacing = 12, Align = Align.Center, Widths = Sizing.Preferred },
@@ -80,10 +82,19 @@ public partial class UIBattleFormationPopup
         return button;
     }
 
-    /// <summary>From the place behind to the one in front of it.</summary>
-    SceneObject DragGuide() => new SceneObject("DragGuide", Place.Center(0, 0))
+    /// <summary>A hand shows the way from one place to the other.</summary>
+    SceneObject DragGuide()
     {
-        new SceneObject("Hand", Place.Center(60, 60)) { new Image { Sprite = Look.Art("CapturePointer"), TakesPointer = false } },
-        new ClipPlayer { Unscaled = true, Default = new Clip("Drag") { Wrap = Wrap.Loop }.Child("Hand").Position((0, -304, 110), (0.9f, -150, 60), (1.3f, -150, 60)) },
-    }.SwitchedOff().As(out goDragGuide);
+        // Its fingertip, not its middle, is where it points.
+        var (from, to) = (UIFormation.PlaceOf(TutoImpl_FormationDragGuide.Source) + fingertip, UIFormation.PlaceOf(TutoImpl_FormationDragGuide.Destination) + fingertip);
+        return new SceneObject("DragGuide", Place.Center(0, 0))
+        {
+            new SceneObject("Hand", Place.Center(64, 72)) { new Image { Sprite = Look.Art("Hand"), TakesPointer = false } },
+            new ClipPlayer
+            {
+                Unscaled = true,
+                Default = new Clip("Drag") { Wrap = Wrap.Loop }.Child("Hand").Position((0, from.X, from.Y), (0.3f, from.X, from.Y), (1.1f, to.X, to.Y), (1.5f, to.X, to.Y)).Scale((0, 1.2f), (0.3f, 1), (1.1f, 1), (1.3f, 1.2f), (1.5f, 1.2f)),
+            },
+        }.SwitchedOff().As(out goDragGuide);
+    }
 }

@@ -3,6 +3,9 @@ public partial class UIFormation : IWidget
     /// <summary>As the creatures will stand on the map: two in front, three behind them. Seen from the left side.</summary>
     static readonly Vector2[] places = [new(-130, 48), new(-208, -62), new(-262, 90), new(-380, 8), new(-336, -98)];
 
+    /// <summary>On the left side.</summary>
+    public static Vector2 PlaceOf(int slot) => places[slot];
+
     public SceneObject Layout() => new(nameof(UIFormation), Place.Center(0, 0))
     {
         this,
@@ -20,6 +23,6 @@ public partial class UIFormation : IWidget
     static SceneObject[] At(int side, IEnumerable<SceneObject> elements) => [.. elements.Select((element, i) =>
     {
         element.RectTransform.Place = element.RectTransform.Place.Offset(places[i].X * side, places[i].Y);
-        return element;
+        return element.Named((side > 0 ? "Mine" : "Theirs") + (i + 1));
     })];
 }

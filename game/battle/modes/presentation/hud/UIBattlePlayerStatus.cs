@@ -5,12 +5,12 @@ public class UIBattlePlayerStatus : UIBattleEntityStatus, IWidget
 
     public IReadOnlyList<Creature> PlayerUnits { get; private set; } = [];
 
-    public SceneObject Layout() => new(nameof(UIBattlePlayerStatus), Place.BottomStrip(150).Offset(0, 10))
+    public SceneObject Layout()
     {
-        this,
-        new RowLayout { Spacing = 16, Align = Align.Bottom },
-        Look.Elements(FormationData.MAX_SLOT, out uiBattleElements),
-    };
+        var portraits = Look.Elements(FormationData.MAX_SLOT, out uiBattleElements).ToArray();
+        portraits[0].Marked("Button_Skill");
+        return new(nameof(UIBattlePlayerStatus), Place.BottomStrip(150).Offset(0, 10)) { this, new RowLayout { Spacing = 16, Align = Align.Bottom }, portraits };
+    }
 
     public override void OnInitialize() => UnitManager.Instance.OnCreatureAdded += OnCreatureCountChanged;
 

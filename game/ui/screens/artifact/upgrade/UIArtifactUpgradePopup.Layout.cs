@@ -66,7 +66,7 @@ public partial class UIArtifactUpgradePopup
                 CheckBox(Place.TopStrip(44)),
                 new SceneObject("Run", Place.TopStrip(94).Offset(0, -50)) { Look.Element(Place.Fill, out artifactUpgradeOption) }.ShownBy(out toggleSequence),
                 Look.QuietButton(Place.BottomLeft(214, 88), LocalizeKey.Localize_ArtifactUpgrade_4, OnBtnSequenceUpgrade).Named("Run"),
-                StoneQuestion.Paid(LocalizeKey.Localize_ArtifactUpgrade_3, out uiPriceUpgrade, OnBtnUpgradeOnce, MainPlace).Named("Once").HiddenBy(toggleSequence),
+                StoneQuestion.Paid(LocalizeKey.Localize_ArtifactUpgrade_3, out uiPriceUpgrade, OnBtnUpgradeOnce, MainPlace).Named("Once").Marked("Button_TryUpgrade").HiddenBy(toggleSequence),
                 start,
             }.HiddenBy(mainStatToggler),
             new SceneObject("MaxLevel", Place.Fill.Inset(0, 180, 0, 0)) { Look.Well(), Look.Title(Place.Fill.Inset(20), LocalizeKey.Localize_ArtifactUpgrade_10) }.As(out objMaxLevel),

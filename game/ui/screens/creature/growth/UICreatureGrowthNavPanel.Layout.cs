@@ -59,7 +59,7 @@ public abstract partial class UICreatureGrowthNavPanel
 
 public partial class UICreatureGrowthNavPanelLevel
 {
-    public override SceneObject Layout() => Page("Currency_ExpDrink_000", Upgrade(out uiPrice, OnClickUpgrade),
+    public override SceneObject Layout() => Page("Currency_ExpDrink_000", Upgrade(out uiPrice, OnClickUpgrade).Marked("Button_LevelUp"),
     [
         Look.Element(Place.TopStrip(34), out uiCreatureLv),
         Look.Number(Place.TopStrip(30), color: Look.SoftText).As(out textTotalExp),

@@ -37,6 +37,6 @@ public partial class UICreatureInfoPopup
             Look.IconButton(Place.Left(0, 62), "Pencil", OnBtnReName).Named("Rename"),
             Look.IconButton(Place.Left(0, 62), "Quest_Book", OnBtnIndexInfo).Named("Book"),
         },
-        Look.MainButton(Place.BottomStrip(64).Offset(0, 66), LocalizeKey.Localize_Common_Growth, OnBtnGrowth),
+        Look.MainButton(Place.BottomStrip(64).Offset(0, 66), LocalizeKey.Localize_Common_Growth, OnBtnGrowth).Marked("Button_Growth"),
     };
 }
