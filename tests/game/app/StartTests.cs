@@ -130,6 +130,9 @@ public class StartTests : WorldTests
     public void OnlyTheFirstSessionCountsItsSteps(int sessionsBefore, string expected)
     {
         Preferences.DeleteAll();
+        FixedDateTime.Timestamp = 0;
+        NewPlayer.Begin();
+        User.Save();
         LogPrefs.appSessionCount.Value = sessionsBefore;
         LOG.FTUE.JumpStep(1);
         EventManager.LogEvent.Clear();

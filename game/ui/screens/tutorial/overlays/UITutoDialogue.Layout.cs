@@ -11,7 +11,7 @@ public partial class UITutoDialogue : IWidget
         this,
         new SceneObject("Box", PlaceOf(DialoguePosition.Bottom))
         {
-            new SceneObject("Line", Place.Top(Width, Height))
+            new SceneObject("Lesson", Place.Top(Width, Height))
             {
                 new Image { Sprite = Look.Art("Panel") }.As(out imageTouch),
                 new ButtonEx { isAnimation = false, Clicked = OnNextClick },
@@ -35,7 +35,7 @@ public partial class UITutoDialogue : IWidget
     {
         var figure = new SceneObject("Figure", Place.Bottom(0, 0).Offset(0, -58)) { new Skeleton { Data = ResourceManager.TamerDefault, FirstClip = "Idle", Clock = SkeletonClock.Unscaled } };
         figure.Transform.LocalScale = new Vector3(1.4f);
-        return new SceneObject("Portrait", Place.BottomLeft(FigureWidth, Height + 30).Offset(10, 11)) { new Mask(), figure };
+        return new SceneObject("Portrait", Place.BottomLeft(FigureWidth, Height + 44).Offset(10, 11)) { new Mask(), figure };
     }
 
     /// <summary>Nods until the player goes on.</summary>

@@ -17,7 +17,7 @@ public partial class UITutoFocus : IWidget
                 Shade(Place.TopStrip(Beyond).Around(0.5f, 0).Inset(-Beyond, 0, -Beyond, 0)),
                 Shade(Place.LeftStrip(Beyond).Around(1, 0.5f)),
                 Shade(Place.RightStrip(Beyond).Around(0, 0.5f)),
-                new SceneObject("Shape", Place.Fill)
+                new SceneObject("LessonFrame", Place.Fill)
                 {
                     new Image { Tint = Color.White }.As(out imageShape),
                     new Button { Clicked = OnClick },

@@ -1,0 +1,119 @@
+using KOL.Vantor.Table;
+
+namespace Tests;
+
+/// <summary>On the village green, with the lessons of the tables.</summary>
+public class TutorialManagerTests : FieldWorld
+{
+    /// <summary>The first of this topic that stops time.</summary>
+    const int StoppedStep = 6;
+
+    static TutorialManager Lessons => TutorialManager.Instance;
+
+    static string Now => Lessons.TableTutorialData?.Key.Replace("Tutorial_", "") ?? "";
+
+    /// <summary>Time stands still and somebody speaks.</summary>
+    static void PlayStoppedStep()
+    {
+        Lessons.Begin(TutorialType.TryFieldBattle);
+        Lessons.Go(StoppedStep);
+        Assert.Equal((0, true, true), (Time.Scale, DataManager.IsLockSaveData, Lessons.block.SceneObject.Active));
+    }
+
+    public static TheoryData<string, Action, string> WaysOut => new()
+    {
+        { "next", static () => Lessons.SetNext(), "TryFieldBattle_Sequence_8" },
+        { "back", static () => Lessons.SetPrev(1), "TryFieldBattle_Sequence_6" },
+        { "again", static () => Lessons.SetStart(TutorialType.TryFieldBattle), "TryFieldBattle_Sequence_1" },
+        { "another", static () => Lessons.Begin(TutorialType.TryTalk), "TryTalk_Sequence_1" },
+        { "end", static () => Lessons.End(), "EquipRune_Sequence_1" },
+        { "leave", static () => Lessons.Release(), "" },
+        { "scene", static () => World.DestroyNow(Lessons.SceneObject), "" },
+    };
+
+    [Theory, MemberData(nameof(WaysOut))]
+    public void EveryWayOutOfAStepGivesBackWhatItHeld(string name, Action leave, string next)
+    {
+        User.Tutorial.TutorialSequenceId = 1;
+        PlayStoppedStep();
+        HeldCamera.Hold();
+        leave();
+        Assert.Equal(1, Time.Scale);
+        if (name != "scene") Assert.Equal(next, Now);
+        Assert.Equal(name == "next", CameraManager.Instance.IsManualUpdate);
+        if (next == "") Assert.False(DataManager.IsLockSaveData);
+    }
+
+    /// <summary>Whoever explores for an hour instead keeps what they find.</summary>
+    [Fact]
+    public void TheSaveIsOpenWhileThePlayerIsOnTheWay()
+    {
+        User.Tutorial.TutorialSequenceId = 0;
+        Lessons.Initialize();
+        Assert.Equal(("TryTalk_Sequence_1", false), (Now, DataManager.IsLockSaveData));
+
+        Approach<NpcFieldActor>("FieldObject_010101");
+        Press("Talk");
+        Assert.False(Lessons.dialogue.SceneObject.Active);
+        UIPopupManager.Instance.ClearPopup();
+        Assert.Equal(("TryFieldBattle_Sequence_1", true), (Now, DataManager.IsLockSaveData));
+        Assert.True(User.Tutorial.IsComplete(TutorialType.TryTalk));
+    }
+
+    [Fact]
+    public void ClocksOfAnEndedStepStandStill()
+    {
+        Lessons.Begin(TutorialType.TryFieldBattle2);
+        Lessons.Go(4);
+        Assert.Equal("TryFieldBattle2_Sequence_5", Now);
+        Lessons.SetPrev(3);
+        Loop.Run(1);
+        Assert.Equal("TryFieldBattle2_Sequence_2", Now);
+    }
+
+    [Fact]
+    public void ATopicWhoseMarkIsGoneEnds()
+    {
+        User.Tutorial.TutorialSequenceId = 9;
+        Lessons.Begin(TutorialType.TryFieldBattle);
+        Lessons.Go(8);
+        Assert.Equal(0, Time.Scale);
+        Loop.Run(9);
+        Assert.Equal("TryFieldBattle_Sequence_9", Now);
+        Loop.Run(2);
+        Assert.Equal(("", 1, false), (Now, Time.Scale, DataManager.IsLockSaveData));
+        Assert.True(User.Tutorial.IsComplete(TutorialType.TryFieldBattle));
+    }
+
+    /// <summary>The frame lets one tap through, to what is inside it, and nothing beside it.</summary>
+    [Fact]
+    public void TheFrameLeadsToOneButton()
+    {
+        UnlockManager.Instance.ProcessUnlock(UnlockKey.Unlock_CreatureInfo, true);
+        Lessons.Begin(TutorialType.EquipRune);
+        Lessons.SetNext();
+        Loop.RunFrame();
+        Hand.Tap(World.FindAll<Button>().Find(static button => button.SceneObject.Name == "Menu_Options"));
+        Assert.False(UIPopupManager.Instance.IsAnyPopupOpening);
+
+        Hand.Tap(Lessons.focus.imageShape);
+        Assert.True(UIPopupManager.Instance.IsOpen<UICreatureInfoPopup>());
+        Assert.Equal("EquipRune_Sequence_3", Now);
+        Loop.Run(0.5f);
+        var cell = TagManager.Find("Cell_Creature", User.Creature.startingCreatureGuid).TargetObject.RectTransform;
+        Assert.True(Lessons.focus.tutorialTarget.WorldRect.Contains(cell.WorldRect.Min) && Lessons.focus.tutorialTarget.WorldRect.Contains(cell.WorldRect.Max));
+    }
+
+    [Fact]
+    public void TheFirstTapShowsTheWholeLineAndTheNextGoesOn()
+    {
+        Lessons.Begin(TutorialType.TryFieldBattle);
+        Loop.Run(0.2f);
+        Assert.InRange(Lessons.dialogue.textScript.VisibleCharacters, 1, 12);
+        Hand.Tap(Lessons.dialogue.imageTouch);
+        Assert.Equal(("TryFieldBattle_Sequence_1", int.MaxValue), (Now, Lessons.dialogue.textScript.VisibleCharacters));
+        // Anywhere else will do, too.
+        Hand.Tap(Lessons.block.Get<Image>());
+        Assert.Equal("TryFieldBattle_Sequence_2", Now);
+    }
+}
