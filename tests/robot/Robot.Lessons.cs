@@ -6,7 +6,7 @@ namespace Tests;
 sealed partial class Robot
 {
     /// <summary>Frames that it takes to answer; on its feet it always looks where it goes.</summary>
-    public int Reaction { get; init; } = FramesBetweenSteps;
+    public int Reaction { get; init; } = FramesBetweenThoughts;
 
     /// <summary>True when the lesson has asked for something that can be done right now.</summary>
     static bool FollowLesson()

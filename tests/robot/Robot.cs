@@ -10,7 +10,7 @@ namespace Tests;
 /// </summary>
 sealed partial class Robot : IEventListener, IDisposable
 {
-    const int FramesBetweenSteps = 6;
+    const int FramesBetweenThoughts = 6;
 
     /// <summary>Minutes of the game without anything won, met or caught.</summary>
     const float Patience = 8;
@@ -45,7 +45,7 @@ sealed partial class Robot : IEventListener, IDisposable
         while (!done())
         {
             Think();
-            for (var i = 0; i < (held.Count > 0 ? FramesBetweenSteps : Reaction); i++) Loop.RunFrame();
+            for (var i = 0; i < (held.Count > 0 ? FramesBetweenThoughts : Reaction); i++) Loop.RunFrame();
             if (errors.Count > 0) throw new InvalidOperationException($"An error was logged. {Situation}");
             if (HasProgress()) changedAt = Time.UnscaledNow;
             else if (Time.UnscaledNow - changedAt > Patience * 60) throw new InvalidOperationException($"The robot is stuck. {Situation}");
