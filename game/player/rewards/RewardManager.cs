@@ -68,10 +68,16 @@ public partial class RewardManager : Singleton<RewardManager>
     public RewardManager OnSequencePlay(Vector3? from = null)
     {
         if ((from ?? World.Find<UIMission>(inactive: true)?.Transform.Position) is not { } start || SequenceManager.Instance is not { } flights || World.Find<UITopBar>(inactive: true) is not { } topBar) return this;
-        foreach (var reward in m_RewardDatas)
-            if (topBar.FindTransform(reward.TypeKey) is { } counter)
-                flights.Play(SequenceTemplates.Currency, reward.Icon, IconOrder, reward.Amount, SecondsBetweenIcons, start, counter);
+        foreach (var reward in m_RewardDatas) flights.StartRoutine(Fly(reward, flights, start, topBar));
         return this;
+    }
+
+    /// <summary>A popup that closes takes the counters away that it brought, and the others change their places.</summary>
+    static IEnumerator<Wait> Fly(RewardData reward, SequenceManager flights, Vector3 start, UITopBar topBar)
+    {
+        while (World.FindAll<BaseUIPopup>().Exists(static popup => popup.WasClosed)) yield return Wait.Frame;
+        if (topBar.FindTransform(reward.TypeKey) is { } counter)
+            flights.Play(SequenceTemplates.Currency, reward.Icon, IconOrder, reward.Amount, SecondsBetweenIcons, start, counter);
     }
 
     public RewardManager Sync(SyncType syncType = SyncType.Deferred)

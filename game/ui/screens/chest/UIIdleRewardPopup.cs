@@ -42,7 +42,7 @@ public partial class UIIdleRewardPopup : BaseUIPopup
             UIToast.Show(Localize.Get(LocalizeKey.Localize_Toast_12));
             return;
         }
-        // First, since the counters to which the rewards fly change their places with it.
+        // First: the rewards fly to the counters that are there without it.
         OnClosePopup();
         Chest.CollectRewards(buttonGet.Transform.Position);
         NotificationBadge.Notify(BadgeType.IdleReward);
