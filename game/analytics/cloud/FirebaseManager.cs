@@ -25,7 +25,7 @@ public partial class FirebaseManager : MonoSingletonWithCreateDontDestory<Fireba
     /// <summary>Null until it has been opened.</summary>
     public FirebaseDatabase Default { get; private set; }
 
-    public DatabaseReference Ref => database;
+    public DatabaseReference Ref => database ?? throw new InvalidOperationException("The database is not open.");
 
     public bool IsInitialized => dependencyStatus == DependencyStatus.Available;
 
@@ -109,7 +109,7 @@ public partial class FirebaseManager : MonoSingletonWithCreateDontDestory<Fireba
     {
         try
         {
-            return (long)(await database.Child("ts").RunTransaction(static _ => ServerValue.Timestamp)).Value;
+            return (long)(await Ref.Child("ts").RunTransaction(static _ => ServerValue.Timestamp)).Value;
         }
         catch (Exception error)
         {
@@ -143,5 +143,5 @@ public partial class FirebaseManager : MonoSingletonWithCreateDontDestory<Fireba
         base.WhenDestroyed();
     }
 
-    DatabaseReference Users => database.Child("users");
+    DatabaseReference Users => Ref.Child("users");
 }

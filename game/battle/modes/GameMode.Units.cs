@@ -4,6 +4,8 @@ using KOL.Vantor.Table;
 public partial class GameMode
 {
     const string TamerTemplate = "Tamer_Base";
+    /// <summary>Of the health of a whole creature. More come with each cast.</summary>
+    const float HelperHealth = 0.3f;
 
     /// <summary>Takes a creature out of its pool and puts it on the map.</summary>
     public static Creature Create(BaseStat baseStat, UnitInfo info, Player player, Team team, Vector3 position)
@@ -25,6 +27,19 @@ public partial class GameMode
         tamer.SetScale(Vector3.One);
         tamer.UpdateSkins(skins);
         return tamer;
+    }
+
+    /// <summary>Brings whom a skill calls. Where the stage doesn't say how strong they are, they have grown as far as their caller, but fall sooner.</summary>
+    public Creature Summon(Creature caller, string key, Vector3 position)
+    {
+        if (Minion is { } minion) return Create(minion.Stats, minion.Info with { key = key }, caller.Player, caller.Team, position);
+        var info = caller.Info with { guid = global::Vantor.Util.GenerateGuid(), key = key, artifacts = [] };
+        var stats = BaseStat(info);
+        stats.healthPoint *= HelperHealth;
+        var helper = Create(stats, info, caller.Player, caller.Team, position);
+        if (caller.Team == Team.Player1) OnPlayerStatModifiersApplied(helper, UserInfo.Empty, info);
+        else OnEnemyStatModifiersApplied(helper, UserInfo.Empty, info);
+        return helper;
     }
 
     /// <summary>Leaves out whom this game can't put on the map, before anything of the battle is built.</summary>

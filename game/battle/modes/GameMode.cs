@@ -31,7 +31,7 @@ public abstract partial class GameMode(BattleState owner) : IEventListener
 
     public float GameTimeScale => FormationData?.TimeScale ?? 1;
 
-    /// <summary>What those are like that skills summon; null where nobody can be summoned.</summary>
+    /// <summary>What those are like that skills summon; null where the stage says nothing about them.</summary>
     public virtual (UnitInfo Info, BaseStat Stats)? Minion => null;
 
     public virtual void OnInitialize()

@@ -77,7 +77,7 @@ public partial class ModeCampaign : PvEGameMode
         var who = FieldActor.Data;
         if (FieldActor.IsBattleCreature())
         {
-            UIPopupManager.Instance.TryOpenPopup("UICapturePopup", new UICapturePopupParam(who.creatureKey, IsAfterBattle: true));
+            UIPopupManager.Instance.OpenPopup<UICapturePopup>(new UICapturePopupParam(who.creatureKey, IsAfterBattle: true));
             FieldActor.FieldObjectData.ResetData();
         }
         if (FieldActor.HasPostDialogue()) UIPopupManager.Instance.OpenPopup<UIDialoguePopup>(new UIDialoguePopupParam(who.npcKey, who.postDialogue));

@@ -31,6 +31,17 @@ public static partial class Logic
             ChooseFormation(null, dungeon, Table.DungeonStage.GetData(dungeonKey, level), () => new GameDungeonBattleStateParameter(dungeon.Key, level));
         }
 
+        /// <summary>Opponents are chosen from a list, which leads to the arena by itself.</summary>
+        public static void PrepareArena(ArenaType arenaType, int level) { }
+
+        /// <summary>Null for fields: who stands there decides.</summary>
+        public static IPvEStageData PrepareStage(ModeType modeType, string typeKey, int level) => modeType switch
+        {
+            ModeType.Campaign => null,
+            ModeType.Dungeon => Table.DungeonStage.GetData(typeKey, level),
+            _ => throw new ArgumentOutOfRangeException(nameof(modeType), modeType, "Only fields and dungeons have stages."),
+        };
+
         public static Price GetPrice(DungeonType type, int level, bool isSuperRaid) => Table.DungeonStage.GetData(type, level).GetEnterPrice(isSuperRaid);
 
         public static void ForceOpen(TableDungeonData dungeon) => User.Dungeon.GetDungeonData(dungeon.Key).ForceOpen();

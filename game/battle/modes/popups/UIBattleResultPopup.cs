@@ -64,6 +64,9 @@ public partial class UIBattleResultPopup : BaseUIPopup<UIBattleResultPopupParam>
 
     public void OnClickDetails() => UIPopupManager.Instance.OpenPopup<UIGameStatPopup>();
 
+    /// <summary>Nothing to stop here: a series is turned off where it counts down.</summary>
+    public void OnClickAutoStop() { }
+
     void CloseAnd(string message)
     {
         OnClosePopup();
@@ -74,7 +77,8 @@ public partial class UIBattleResultPopup : BaseUIPopup<UIBattleResultPopupParam>
     void GoOnWithSeries()
     {
         var isOver = Logic.MultiBattle.HasFinished(BattleResult);
-        UIPopupManager.Instance.TryOpenPopup(isOver ? "UIBattleMultiBattleCompletePopup" : "UIBattleMultiBattleProgressPopup");
+        if (isOver) UIPopupManager.Instance.OpenPopup<UIBattleMultiBattleCompletePopup>();
+        else UIPopupManager.Instance.OpenPopup<UIBattleMultiBattleProgressPopup>();
         if (isOver) Logic.MultiBattle.EndMultiBattle();
     }
 

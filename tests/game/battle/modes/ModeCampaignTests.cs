@@ -69,6 +69,19 @@ public class ModeCampaignTests : WorldTests
         Assert.False(sides[1].uiElements[1].SceneObject.Active);
     }
 
+    [Fact]
+    public void WhoeverIsCalledHasGrownAsFarAsTheCaller()
+    {
+        NewGame.Fight(Baker);
+        var caller = UnitManager.Instance.FindUnits(Team.Player2)[0];
+        new SummonEffect(caller.SkillSystem.Skills.Values.First()[0], Table.SkillEffect.GetData("SkillEffect_2000221")).Start(caller, caller, caller, 0);
+        var helpers = UnitManager.Instance.FindUnits(Team.Player2).Where(unit => unit != caller).ToList();
+        Assert.Equal(2, helpers.Count);
+        Assert.All(helpers, helper => Assert.Equal((caller.Info.level, caller.Info.rank), (helper.Info.level, helper.Info.rank)));
+        Assert.All(helpers, static helper => Assert.InRange(helper.healthPoint, 1, CreatureUtility.GetFinalStat(CreatureUtility.GenerateDummy(helper.Key), StatType.HealthPoint) * 0.6f));
+        Assert.Equal(2, helpers.Select(static helper => helper.Guid).Distinct().Count());
+    }
+
     /// <summary>Without automatic play a creature keeps its special move until it is touched.</summary>
     [Fact]
     public void ATouchCastsTheSkill()

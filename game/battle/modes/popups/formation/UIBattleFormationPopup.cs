@@ -92,7 +92,7 @@ public partial class UIBattleFormationPopup : BaseUIPopup<UIBattleFormationPopup
         if (!IsCleared) UIToast.Show(Localize.Get(LocalizeKey.Localize_Toast_19));
         else if (User.Currency.GetValue(CurrencyKey.Currency_MultiBattleToken) <= 0) UIToast.Show(Localize.Get(LocalizeKey.Localize_Toast_2));
         else if (!PurchaseManager.CanPurchase(EnterPrice)) UIPopupUtility.OpenPurchasePopup(null);
-        else UIPopupManager.Instance.TryOpenPopup("UIBattleMultiBattleSettingPopup", new UIBattleMultiBattleSettingPopupParam(PvEStageData, OnStartClick));
+        else UIPopupManager.Instance.OpenPopup<UIBattleMultiBattleSettingPopup>(new UIBattleMultiBattleSettingPopupParam(PvEStageData, OnStartClick));
     }
 
     public void OnSuperRaidClick()

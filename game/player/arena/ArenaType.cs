@@ -1,0 +1,5 @@
+/// <summary>There is one arena so far.</summary>
+public enum ArenaType
+{
+    Normal,
+}
