@@ -14,6 +14,6 @@ public class BattleFormationPage : PopupPage<UIBattleFormationPopup>
     protected override void Prepare()
     {
         var param = (UIBattleFormationPopupParam)Param;
-        foreach (var creature in User.Creature.CachedCreatureDatas.Take(3)) param.FormationData.TryInsert(UnitInfo.Convert(creature), out _);
+        foreach (var creature in User.Creature.CachedCreatureDatas.OrderByDescending(static creature => creature.Ascend.Level).Take(FormationData.MAX_SLOT)) param.FormationData.TryInsert(UnitInfo.Convert(creature), out _);
     }
 }

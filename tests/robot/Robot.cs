@@ -82,6 +82,7 @@ sealed partial class Robot : IEventListener, IDisposable
 
     string Situation => $"""
         Field {User.Stage.FieldLevel}, person {User.Field.FieldProgress}, {User.Field.FilledFieldKey}/{User.Field.TargetClearCount} keys, at {Tamer?.Position}; {Losses} matches lost
+        keys in hand: {User.Currency.FieldKey.Balance}, at the platform: {World.FindAll<PlatformFieldActor>().Select(static platform => platform.Position).FirstOrDefault()}
         in a match: {GameMode.Current is not null}
         lesson: {TutorialManager.Instance?.TableTutorialData?.Key}
         popups: {string.Join(", ", World.FindAll<BaseUIPopup>().Select(static popup => popup.TypeName))}

@@ -101,7 +101,7 @@ public partial class UICapturePopup : BaseUIPopup<UICapturePopupParam>
 
     public void OnCloseClick()
     {
-        if (uiCaptureSpin.IsSpinning()) return;
+        if (isThrown) return;
         UICommonPopup.Ask(LocalizeKey.Localize_Common_QuitCapture_Name, LocalizeKey.Localize_Common_QuitCapture_Desc, OnClosePopup);
     }
 

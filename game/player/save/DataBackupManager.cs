@@ -11,7 +11,8 @@ public class DataBackupManager : Singleton<DataBackupManager>
     /// <summary>Without a database there is nothing to do.</summary>
     public void Initialize()
     {
-        m_Ref = FirebaseManager.Instance.Ref?.Child("users").Child(FirebaseManager.Instance.GetAuthUserId());
+        var cloud = FirebaseManager.Instance;
+        m_Ref = cloud.IsInitialized ? cloud.Ref.Child("users").Child(cloud.GetAuthUserId()) : null;
         if (m_Ref is null) return;
         App.OnApplicationPaused += OnApplicationPause;
         Update().Forget();

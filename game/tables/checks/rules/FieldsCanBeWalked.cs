@@ -51,9 +51,21 @@ sealed class FieldsCanBeWalked : ContentRule
         var reached = new HashSet<(int X, int Y)>(open);
         while (open.TryPop(out var place))
             foreach (var (x, y) in new[] { (place.X + 1, place.Y), (place.X - 1, place.Y), (place.X, place.Y + 1), (place.X, place.Y - 1) })
-                if (x >= 0 && y >= 0 && x < grid.Width && y < grid.Height && !grid[x, y].Solid && reached.Add((x, y))) open.Push((x, y));
-        foreach (var thing in map.fieldObjects) Require(reached.Contains(PlaceOf(thing)), field, "mapData", $"nobody gets to {thing.objectKey} ({thing.fieldObjectKey})");
+                if (IsOpen(x, y) && reached.Add((x, y))) open.Push((x, y));
+        foreach (var thing in map.fieldObjects)
+        {
+            Require(reached.Contains(PlaceOf(thing)), field, "mapData", $"nobody gets to {thing.objectKey} ({thing.fieldObjectKey})");
+            if (Table.FieldObject.Get(thing.fieldObjectKey).objType == ObjectiveType.Npc) Require(!Blocks(PlaceOf(thing)), field, "mapData", $"{thing.objectKey} ({thing.fieldObjectKey}) blocks a way that is one sign wide");
+        }
 
-        (int, int) PlaceOf(FMObjectData thing) => grid.PlaceAt(thing.position.ToVector3().XY());
+        (int X, int Y) PlaceOf(FMObjectData thing) => grid.PlaceAt(thing.position.ToVector3().XY());
+
+        bool IsOpen(int x, int y) => x >= 0 && y >= 0 && x < grid.Width && y < grid.Height && !grid[x, y].Solid;
+
+        // Nobody squeezes past people.
+        bool Blocks((int X, int Y) at) =>
+            new[] { 1, -1 }.Any(step => IsNarrow(at.X + step, at.Y, 0, 1) || IsNarrow(at.X, at.Y + step, 1, 0));
+
+        bool IsNarrow(int x, int y, int aside, int up) => IsOpen(x, y) && !IsOpen(x + aside, y + up) && !IsOpen(x - aside, y - up);
     }
 }
