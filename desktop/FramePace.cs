@@ -3,6 +3,9 @@ using System.Diagnostics;
 /// <summary>Makes frames at the rate that the loop asks for, whatever the display does.</summary>
 sealed class FramePace(Window window)
 {
+    /// <summary>In seconds, while the game hurries.</summary>
+    const float BetweenPictures = 0.1f;
+
     long last = Stopwatch.GetTimestamp();
     long due = Stopwatch.GetTimestamp();
 
@@ -20,9 +23,11 @@ sealed class FramePace(Window window)
             // Often, because a press and its release between two looks would be missed.
             window.PassEvents();
         }
+        // What is waited for may need the processor.
+        if (Loop.Hurries) Thread.Yield();
         var now = Stopwatch.GetTimestamp();
         IsPictureDue = now >= due;
-        if (IsPictureDue) due = NextAfter(now);
+        if (IsPictureDue) due = Loop.Hurries ? now + (long)(Stopwatch.Frequency * BetweenPictures) : NextAfter(now);
         var seconds = (now - last) / (float)Stopwatch.Frequency;
         last = now;
         return seconds;

@@ -14,8 +14,9 @@ sealed class Session(Window window, Options options)
     {
         if (!Open(options.Page)) return 2;
         Time.FollowsMachine = true;
-        using var sounds = SoundDevice.Open();
-        Sounds.Device = sounds;
+        // That takes a while, and nothing is heard before the game has loaded.
+        var opening = Task.Run(SoundDevice.Open);
+        SoundDevice? sounds = null;
         var pace = new FramePace(window);
         while (!Loop.IsQuitting)
         {
@@ -23,8 +24,10 @@ sealed class Session(Window window, Options options)
             if (window.IsClosing) Loop.Quit();
             if (pace.IsPictureDue || Loop.IsQuitting) MakeFrame(seconds, Loop.IsQuitting ? options.Shot : null);
             else Loop.RunFrame(seconds);
+            if (sounds is null && (opening.IsCompleted || !Loop.Hurries)) Sounds.Device = sounds = opening.Result;
             sounds?.Update();
         }
+        opening.Result?.Dispose();
         return 0;
     }
 

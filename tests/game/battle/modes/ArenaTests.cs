@@ -24,8 +24,7 @@ public class ArenaTests : WorldTests
         }
         User.Tutorial.Complete();
         User.Save();
-        App.Begin();
-        Until(static () => GameManager.Instance?.GetState<FieldState>() is not null);
+        NewGame.Begin();
     }
 
     public override void Dispose()

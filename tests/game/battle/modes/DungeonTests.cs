@@ -29,8 +29,7 @@ public class DungeonTests : WorldTests
         }
         User.Tutorial.Complete();
         User.Save();
-        App.Begin();
-        Until(static () => GameManager.Instance?.GetState<FieldState>() is not null);
+        NewGame.Begin();
         Logic.MultiBattle.EndMultiBattle();
     }
 

@@ -1,7 +1,7 @@
 public partial class UIFormation : IWidget
 {
     /// <summary>As the creatures will stand on the map: two in front, three behind them. Seen from the left side.</summary>
-    static readonly Vector2[] places = [new(-130, 48), new(-208, -62), new(-262, 90), new(-380, 8), new(-336, -98)];
+    static readonly Vector2[] places = [new(-126, 40), new(-190, -74), new(-262, 74), new(-404, 16), new(-322, -98)];
 
     /// <summary>On the left side.</summary>
     public static Vector2 PlaceOf(int slot) => places[slot];

@@ -12,6 +12,9 @@ public partial class UIFormationDeployElement : UIElement, IDraggable, IPointerC
     public UIText textLevel;
     public UISetterCreatureElement setterCreatureElement;
 
+    /// <summary>Of the largest figures, so that the faces of those behind them are seen.</summary>
+    const float MostWidth = 200, MostHeight = 170;
+
     string shownGuid;
 
     public Team EditTeam { get; private set; } = Team.Player1;
@@ -51,7 +54,9 @@ public partial class UIFormationDeployElement : UIElement, IDraggable, IPointerC
         if (SlotInfo.IsNullOrEmpty(SlotInfo)) return;
         var unit = SlotInfo.unitInfo;
         skeleton.SetSkeletonAnimation(TableCreatureEvoData.spine, loop: true, "Idle");
-        skeleton.Transform.LocalScale = new Vector3(MyTeam == Team.Player2 ? -1 : 1, 1, 1);
+        var figure = skeleton.Figure;
+        var size = Math.Min(1, Math.Min(MostWidth / figure.Width, MostHeight / figure.Height));
+        skeleton.Transform.LocalScale = new Vector3(MyTeam == Team.Player2 ? -size : size, size, 1);
         imageElementIcon.Sprite = ResourceManager.GetSprite(Table.Tribe.GetData(TableCreatureData.tribe).icon);
         textLevel.text = TextFormat.Level(unit.level);
         setterCreatureElement.Set(unit);
