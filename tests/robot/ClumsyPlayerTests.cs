@@ -19,7 +19,7 @@ public class ClumsyPlayerTests : WorldTests
         var random = new Random(seed);
         while (User.Stage.FieldLevel < 3)
         {
-            if (random.Next(4) == 0) NewGame.ComeBack(seed);
+            if (random.Next(4) == 0) NewGame.ComeBack(NewGame.IsInTheField);
             using var robot = new Robot(random.Next());
             for (var i = 0; i < 40; i++) Fumble(random);
             var until = Time.UnscaledNow + random.Next(5, 60);

@@ -1,4 +1,5 @@
 using KOL.Vantor.Table;
+using Vantor;
 
 namespace Tests;
 
@@ -13,8 +14,13 @@ static class NewGame
         User.Creature.SetPetGuid(User.Creature.Add(creature).Guid);
         if (!hasLessons) foreach (var topic in Table.Tutorial.Values.Select(static step => step.tutorialType).Distinct()) User.Tutorial.Complete(topic);
         User.Save();
-        Open(static () => GameManager.Instance?.GetState<FieldState>() is not null, seed);
+        GoOn(seed);
     }
+
+    /// <summary>With the save that is there, to the field.</summary>
+    public static void GoOn(int seed = 1) => Open(IsInTheField, seed);
+
+    public static bool IsInTheField() => GameManager.Instance?.GetState<FieldState>() is not null;
 
     /// <summary>Somebody who opens the game for the first time: the story begins.</summary>
     public static void Begin(int seed)
@@ -46,6 +52,8 @@ static class NewGame
     static void Open(Func<bool> until, int seed)
     {
         App.Begin();
+        // It is opened on another thread, which may be slow to come: as long the game's clock stands still.
+        for (var opening = FirebaseManager.Instance.InitializeAsync(); !opening.IsCompleted; Thread.Sleep(1)) Loop.RunFrame(0);
         for (var left = 3000; !until(); left--)
         {
             Assert.True(left > 0, "The game does not start.");

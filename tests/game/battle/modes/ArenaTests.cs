@@ -24,7 +24,7 @@ public class ArenaTests : WorldTests
         }
         User.Tutorial.Complete();
         User.Save();
-        NewGame.Begin();
+        NewGame.GoOn();
     }
 
     public override void Dispose()

@@ -29,7 +29,7 @@ public class DungeonTests : WorldTests
         }
         User.Tutorial.Complete();
         User.Save();
-        NewGame.Begin();
+        NewGame.GoOn();
         Logic.MultiBattle.EndMultiBattle();
     }
 
