@@ -17,15 +17,10 @@ public class RandomFightTests : WorldTests
     /// <summary>Fights in which somebody walked on the spot for a second.</summary>
     readonly List<string> jams = [];
 
-    public RandomFightTests()
-    {
-        EngineLog.Written += Listen;
-        EngineLog.ToConsole = false;
-    }
+    public RandomFightTests() => EngineLog.Written += Listen;
 
     public override void Dispose()
     {
-        EngineLog.ToConsole = true;
         EngineLog.Written -= Listen;
         base.Dispose();
     }
