@@ -59,7 +59,8 @@ public class ModeCampaignTests : WorldTests
         NewGame.Fight(Baker);
         var mine = UnitManager.Instance.FindUnits(Team.Player1)[0];
         var theirs = UnitManager.Instance.FindUnits(Team.Player2)[0];
-        theirs.TakeDamage(mine, 50, new DamageInfo(), "");
+        // Now and then a hit is evaded.
+        while (theirs.TakeDamage(mine, 50, new DamageInfo(), "") == 0) { }
         theirs.ImmediatelyDead();
         Popup<UIBattleResultPopup>().OnClickDetails();
         var sides = Popup<UIGameStatPopup>().uiElements;
