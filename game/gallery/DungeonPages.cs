@@ -2,9 +2,12 @@ using KOL.Vantor.Table;
 
 namespace Gallery;
 
+/// <summary>Of the dungeon that is named.</summary>
 public class DungeonStagePage : PopupPage<UIDungeonStagePopup>
 {
-    protected override object Param => new UIDungeonStagePopupParam(DungeonKey.Dungeon_001);
+    public override bool Knows(string thing) => Table.Dungeon.Get(thing) is not null;
+
+    protected override object Param => new UIDungeonStagePopupParam(Thing ?? DungeonKey.Dungeon_001);
 
     protected override void Prepare()
     {

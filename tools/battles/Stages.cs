@@ -22,7 +22,7 @@ static class Stages
         public List<SlotInfo> TeamOf(TableStartingCreatureData start, TableDungeonStageData stage)
         {
             if (stage.level < FirstOfRanks) return TeamOf(start, FirstDungeon + (stage.level - 1) * NextDungeon, friends.Length);
-            var level = LevelThere + (stage.level - FirstOfRanks) * NextLevel - Behind;
+            var level = Math.Min(LevelThere + (stage.level - FirstOfRanks) * NextLevel, Table.CreatureRank.Values[^1].maxLevel) - Behind;
             return LineUp(friends.Take(Friends).Prepend(start.player).Select(key => Fighters.AtLevel(Table.Creature.GetData(key), level)));
         }
 

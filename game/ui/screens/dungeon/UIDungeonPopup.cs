@@ -20,6 +20,7 @@ public class UIDungeonPopup : BaseUIPopup<UIDungeonPopupParam>
         Refresh();
         TimeManager.OnDayChanged += OnDayChanged;
         LOG.FTUES.Send(LOG.FIRST.OPEN_DUNGEON);
+        StartRoutine(ShowToday());
     }
 
     public override void Release()
@@ -36,6 +37,20 @@ public class UIDungeonPopup : BaseUIPopup<UIDungeonPopupParam>
     }
 
     public void OnDayChanged() => Refresh();
+
+    /// <summary>The door of the day may lie further down than one sees at first.</summary>
+    IEnumerator<Wait> ShowToday()
+    {
+        var scroll = SceneObject.AllInChildren<ScrollView>()[0];
+        // Until then nothing has its place.
+        while (scroll.SeenPart.Y == 1) yield return Wait.Frame;
+        if (TutorialManager.IsValid() && TutorialManager.Instance.TableTutorialData is not null) yield break;
+        var day = FixedDateTime.UtcNow.DayOfWeek.ToFlags();
+        if (Array.Find(uiElements, door => door.SceneObject.Active && door.Data.openDayOfWeek == day) is not { } today) yield break;
+        var hidden = scroll.Content.Rect.Height * (1 - scroll.SeenPart.Y);
+        var down = uiElements[0].Transform.LocalPosition.Y - today.Transform.LocalPosition.Y;
+        scroll.Position = new Vector2(0, 1 - Math.Min(1, down / hidden));
+    }
 
     protected override SceneObject[] Layout() =>
     [
