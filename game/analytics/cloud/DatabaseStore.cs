@@ -27,7 +27,11 @@ public sealed class DatabaseStore : IDisposable
         }
     }
 
-    public void Dispose() => connection.Dispose();
+    /// <summary>Whoever is writing right now comes to the end first.</summary>
+    public void Dispose()
+    {
+        lock (turn) connection.Dispose();
+    }
 
     /// <summary>Null for a place where there is nothing.</summary>
     public JToken Read(string path)
