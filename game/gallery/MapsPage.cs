@@ -9,23 +9,31 @@ public class MapsPage : GalleryPage
 
     public override string Hint => "Fields and battlefields.  Enter: the next one.  Drag: look around.  Space: from far above, or as in the game.";
 
-    public override void Open(SceneObject stage, SceneObject canvas) => stage.Add(new SceneObject("Maps") { new Shows { Shown = Math.Max(0, Array.IndexOf(maps, Thing)) } });
+    /// <summary>"Map_Field_Pond" is a map as in the game, "Map_Field_Pond above" all of it.</summary>
+    public override bool Knows(string thing) => maps.Contains(NameIn(thing));
 
-    public override bool Knows(string thing) => maps.Contains(thing);
+    public override void Open(SceneObject stage, SceneObject canvas) =>
+        stage.Add(new SceneObject("Maps") { new Shows(Math.Max(0, Array.IndexOf(maps, NameIn(Thing))), Thing?.EndsWith(" above", StringComparison.Ordinal) == true) });
 
-    class Shows : Component
+    static string NameIn(string thing) => thing?.Split(' ')[0];
+
+    class Shows(int first, bool fromAbove) : Component
     {
         // The gallery sees 12.8 × 7.2 units; a field shows 11.2 from top to bottom, a battle 24 from side to side.
         const float OnField = 7.2f / 11.2f, InBattle = 12.8f / 24, FromAbove = 0.2f;
 
         static readonly Color cyan = Color.Hex("#00ffff");
 
-        public int Shown;
+        int shown = first;
         Vector2 grabbed;
 
-        float InGame => maps[Shown].StartsWith("Map_Field_", StringComparison.Ordinal) ? OnField : InBattle;
+        float InGame => maps[shown].StartsWith("Map_Field_", StringComparison.Ordinal) ? OnField : InBattle;
 
-        protected override void WhenStarted() => Build();
+        protected override void WhenStarted()
+        {
+            Build();
+            if (fromAbove) Transform.LocalScale = new Vector3(FromAbove);
+        }
 
         protected override void EachFrame()
         {
@@ -37,7 +45,7 @@ public class MapsPage : GalleryPage
                 grabbed = pointer;
             }
             if (!Input.WasPressed(Key.Enter)) return;
-            Shown = (Shown + 1) % maps.Length;
+            shown = (shown + 1) % maps.Length;
             foreach (var old in SceneObject.Children.ToArray()) World.DestroyNow(old);
             Build();
         }
@@ -46,8 +54,8 @@ public class MapsPage : GalleryPage
         {
             Transform.LocalScale = new Vector3(InGame);
             Transform.LocalPosition = Vector3.Zero;
-            SceneObject.Add(new SceneObject(maps[Shown]) { new MapScenery { Map = maps[Shown] } });
-            if (Table.Field.Values.Find(field => field.mapPrefab == maps[Shown]) is not { } field) MarkSlots();
+            SceneObject.Add(new SceneObject(maps[shown]) { new MapScenery { Map = maps[shown] } });
+            if (Table.Field.Values.Find(field => field.mapPrefab == maps[shown]) is not { } field) MarkSlots();
             else foreach (var placed in Assets.Load<FMData>("MapData/" + field.mapData).fieldObjects) Put(placed);
         }
 

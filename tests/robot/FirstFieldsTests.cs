@@ -2,12 +2,12 @@ using KOL.Vantor.Table;
 
 namespace Tests;
 
-/// <summary>How we know that nobody gets stuck in the first fields. ROBOT_SEEDS=20 ./test FirstFields plays them more often.</summary>
+/// <summary>How we know that nobody gets stuck in the first fields. ROBOT_SEEDS=20 ./test FirstFields plays them more often, ROBOT_FIELDS=4 stops after the fourth.</summary>
 public class FirstFieldsTests : WorldTests
 {
-    const int Fields = 4;
+    static int Fields => Setting("ROBOT_FIELDS", 9);
 
-    static int Seeds => int.TryParse(Environment.GetEnvironmentVariable("ROBOT_SEEDS"), out var seeds) ? seeds : 1;
+    static int Seeds => Setting("ROBOT_SEEDS", 1);
 
     /// <summary>Each first creature with seeds of its own.</summary>
     public static IEnumerable<TheoryDataRow<string, int>> Starts => Table.StartingCreature.Values.SelectMany((start, i) => Enumerable.Range(0, Seeds).Select(seed => new TheoryDataRow<string, int>(start.player, seed * 3 + i)));
@@ -19,4 +19,6 @@ public class FirstFieldsTests : WorldTests
         using var robot = new Robot(seed) { FirstCreature = creature };
         robot.PlayUntil(static () => User.Stage.FieldLevel > Fields || User.Stage.IsLastField() && User.Field.IsFillComplete());
     }
+
+    static int Setting(string name, int usual) => int.TryParse(Environment.GetEnvironmentVariable(name), out var number) ? number : usual;
 }

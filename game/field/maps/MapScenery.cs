@@ -34,6 +34,7 @@ public class MapScenery : Component
         }
         Furnish(sketch, legend);
         SceneObject.Add(Walls());
+        if (sketch.Weather is { } weather) SceneObject.Add(new SceneObject("Weather") { new WeatherRenderer(weather) });
     }
 
     void Cover(MapField field, MapGroundCoat coat) => ground.Add(new MapShape(new MapField(field, coat), grid.Area.Min, Color.Hex(coat.Color)));

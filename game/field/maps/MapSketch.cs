@@ -24,5 +24,8 @@ public sealed record MapSketch
 
     public Dictionary<string, MapSign> Signs { get; init; } = [];
 
+    /// <summary>Null for a clear day.</summary>
+    public MapWeather Weather { get; init; }
+
     public static MapSketch Load(string name) => Assets.Load<MapSketch>("MapData/" + name);
 }

@@ -16,6 +16,7 @@ sealed class MapsAreDrawn : ContentRule
             foreach (var sign in string.Concat(map.Rows).Append(map.Around).Distinct().Where(sign => sign != MapSketch.Bare && !own.Signs.ContainsKey(sign.ToString())))
                 Complain(file.Name, sign.ToString(), "neither Legend.json nor the map itself knows the sign");
             CheckDrawings(file.Name, map.Scatter.Keys);
+            if (map.Weather is { } weather) CheckDrawings(file.Name, [weather.Drawing]);
         }
     }
 
