@@ -19,16 +19,6 @@ public partial class GameMode
         return creature;
     }
 
-    /// <summary>Whom a skill calls is as strong as the minions of the stage, or else as far on as the caller.</summary>
-    public Creature Summon(Creature caller, string key, Vector3 position)
-    {
-        if (Minion is { } minion) return Create(minion.Stats, minion.Info with { key = key }, caller.Player, caller.Team, position);
-        var info = caller.Info with { key = key };
-        var called = Create(BaseStat(info), info, caller.Player, caller.Team, position);
-        OnEnemyStatModifiersApplied(called, default, info);
-        return called;
-    }
-
     public static Tamer CreateTamer(string key, Player player, Team team, Vector3 position, IReadOnlyList<string> skins)
     {
         var tamer = ObjectManager.Unit.Spawn<Tamer>(TamerTemplate);

@@ -39,16 +39,16 @@ public class FieldProgressTests : PlayerTests
     [Fact]
     public void LeavingAnAreaForTheFirstTimeGivesItsSymbol()
     {
-        var symbol = User.Stage.TableAreaData.symbol;
         var last = Table.Field.GetLastFieldLevel();
+        var symbols = Table.Area.Values.SkipLast(1).Select(area => area.symbol).ToList();
         while (!User.Stage.IsLastField()) User.Stage.SetNextField();
         User.Stage.SetNextField();
         Assert.Equal((last, last), (User.Stage.FieldLevel, User.Stage.StageLevelHighest));
-        Assert.Equal([symbol], User.Stage.AreaSymbols);
+        Assert.Equal(symbols, User.Stage.AreaSymbols);
         Assert.True(User.Stage.IsAreaChanged);
 
         User.Stage.SetCurrentFieldLevel(-5);
         while (!User.Stage.IsLastField()) User.Stage.SetNextField();
-        Assert.Single(User.Stage.AreaSymbols);
+        Assert.Equal(symbols, User.Stage.AreaSymbols);
     }
 }
