@@ -13,6 +13,9 @@ public class CreatureFieldActor : InteractableActor
     public IStateService FSM { get; private set; }
     public TableCreatureData TableCreatureData { get; private set; }
 
+    /// <summary>It stands in something sticky, so it roams no more and can't slip away at once.</summary>
+    public bool IsHeld => Pace < 1;
+
     public override void Initialize(FieldObjectData fieldObjectData, Vector3 spawnPosition)
     {
         base.Initialize(fieldObjectData, spawnPosition);
@@ -37,10 +40,10 @@ public class CreatureFieldActor : InteractableActor
     /// <summary>Whether it is caught or not, it won't be here any more.</summary>
     public void Capture()
     {
-        var creatureKey = FieldObjectData.CreatureKey;
+        var (creatureKey, isHeld) = (FieldObjectData.CreatureKey, IsHeld);
         FieldObjectData.ResetData();
         FieldMapLoader.Instance.GetCurrentMapActor().RemoveFieldActor(this);
-        UIPopupManager.Instance.OpenPopup<UICapturePopup>(new UICapturePopupParam(creatureKey, IsAfterBattle: false));
+        UIPopupManager.Instance.OpenPopup<UICapturePopup>(new UICapturePopupParam(creatureKey, IsAfterBattle: false, isHeld));
     }
 
     protected override void WhenCreated()

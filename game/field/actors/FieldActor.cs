@@ -36,6 +36,9 @@ public abstract class FieldActor : Component
 
     public void SetPosition(Vector3 position) => Transform.Position = position;
 
+    /// <summary>1 on firm ground.</summary>
+    protected float Pace => FieldMapLoader.Instance.GetCurrentMapActor() is { } map ? map.PaceAt(Position) : 1;
+
     public bool IsWildCreature() => Data.objType is ObjectiveType.Wild or ObjectiveType.WildForce;
 
     /// <summary>Somebody still has something to say before the battle.</summary>

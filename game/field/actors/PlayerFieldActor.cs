@@ -42,7 +42,7 @@ public class PlayerFieldActor : FieldActor
     public void Move(Vector2 direction, float deltaTime)
     {
         Direction = direction.WithZ();
-        m_RigidBody.MoveTo(m_RigidBody.Position + direction * (MOVE_SPEED * deltaTime));
+        m_RigidBody.MoveTo(m_RigidBody.Position + direction * (MOVE_SPEED * Pace * deltaTime));
     }
 
     public virtual void PlayAnimation(string animationName, bool loop)

@@ -1,2 +1,3 @@
 /// <param name="CreatureKey">Whom to catch.</param>
-public record UICapturePopupParam(string CreatureKey, bool IsAfterBattle);
+/// <param name="IsHeld">It is stuck, so the second throw is free.</param>
+public record UICapturePopupParam(string CreatureKey, bool IsAfterBattle, bool IsHeld = false);

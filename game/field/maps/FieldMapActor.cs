@@ -9,6 +9,7 @@ public partial class FieldMapActor : MapActor
 
     FMData m_MapData;
     FieldActor m_PlayerActor;
+    MapScenery m_Scenery;
 
     /// <summary>Its ground, from the pool.</summary>
     public SceneObject tilemap;
@@ -56,6 +57,13 @@ public partial class FieldMapActor : MapActor
         m_FieldActors.Clear();
         m_KeyToActor.Clear();
         m_ProgressActors.Clear();
+    }
+
+    /// <summary>How fast one gets on at a place; less than 1 where the ground holds whoever steps in.</summary>
+    public float PaceAt(Vector3 position)
+    {
+        if (m_Scenery == null && tilemap != null) m_Scenery = tilemap.InChildren<MapScenery>(inactive: true);
+        return m_Scenery == null ? 1 : m_Scenery.PaceAt(position.XY());
     }
 
     public Vector3[] GetObjectPositionsByType(ObjectiveType type) => [.. m_FieldActors.Where(actor => actor.Data.objType == type).Select(static actor => actor.Position)];

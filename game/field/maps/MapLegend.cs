@@ -27,6 +27,9 @@ public sealed record MapLegend
 /// <summary>What a kind of ground looks like.</summary>
 public sealed record MapGroundKind
 {
+    /// <summary>How fast one gets on there. Below 1 it holds whoever steps in, as honey does.</summary>
+    public float Pace { get; init; } = 1;
+
     /// <summary>From the lowest up.</summary>
     public MapGroundCoat[] Coats { get; init; } = [];
 

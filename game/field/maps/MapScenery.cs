@@ -4,6 +4,7 @@ public class MapScenery : Component
     MapGrid grid;
     MapGround ground;
     MapNoise noise;
+    MapLegend legend;
 
     /// <summary>The name of the file.</summary>
     public string Map;
@@ -15,7 +16,7 @@ public class MapScenery : Component
             EngineLog.Error($"There is no map \"{Map}\" in content/MapData, so its place stays empty.");
             return;
         }
-        var legend = MapLegend.Load().For(sketch);
+        legend = MapLegend.Load().For(sketch);
         grid = new MapGrid(sketch, legend);
         noise = new MapNoise(Map);
         ground = new MapGround { Area = grid.Area, SortingLayer = "Ground", SortingOrder = 1 };
@@ -32,15 +33,22 @@ public class MapScenery : Component
             var field = new MapField(grid.Width, grid.Height, (x, y) => grid.GroundAt(x, y) == kind);
             foreach (var coat in look.Coats) Cover(field, coat);
         }
-        Furnish(sketch, legend);
+        Furnish(sketch);
         SceneObject.Add(Walls());
         if (sketch.Weather is { } weather) SceneObject.Add(new SceneObject("Weather") { new WeatherRenderer(weather) });
+    }
+
+    /// <summary>How fast one gets on at a point of the map; 1 on bare ground.</summary>
+    public float PaceAt(Vector2 point)
+    {
+        var (x, y) = grid.PlaceAt(point);
+        return grid.GroundAt(x, y) is { } kind ? legend.Grounds[kind].Pace : 1;
     }
 
     void Cover(MapField field, MapGroundCoat coat) => ground.Add(new MapShape(new MapField(field, coat), grid.Area.Min, Color.Hex(coat.Color)));
 
     /// <summary>First what grows, then what lies on it or stands there. Upper rows come before the lower ones that cover them.</summary>
-    void Furnish(MapSketch sketch, MapLegend legend)
+    void Furnish(MapSketch sketch)
     {
         for (var y = grid.Height - 1; y >= 0; y--)
             for (var x = 0; x < grid.Width; x++)

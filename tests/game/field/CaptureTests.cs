@@ -9,9 +9,9 @@ public class CaptureTests : FieldWorld
     /// <summary>Nobody else draws lots meanwhile.</summary>
     public CaptureTests() => GameManager.Instance.Transition(null);
 
-    static UICapturePopup Open(string creature)
+    static UICapturePopup Open(string creature, bool isHeld = false)
     {
-        var popup = UIPopupManager.Instance.OpenPopup<UICapturePopup>(new UICapturePopupParam(creature, IsAfterBattle: false));
+        var popup = UIPopupManager.Instance.OpenPopup<UICapturePopup>(new UICapturePopupParam(creature, IsAfterBattle: false, isHeld));
         Loop.Run(1.2f);
         return popup;
     }
@@ -85,10 +85,25 @@ public class CaptureTests : FieldWorld
         Assert.False(UIPopupManager.Instance.IsAnyPopupOpening);
     }
 
-    static UICapturePopup OpenAndMiss()
+    [Fact]
+    public void WhoeverIsStuckWaitsForOneMoreThrow()
+    {
+        User.Currency.Gem.Set(1000);
+        var popup = OpenAndMiss(isHeld: true);
+        Assert.False(UIPopupManager.Instance.IsOpen<UICaptureRetryDialogPopup>());
+        Assert.Equal((1, 1000), (popup.Attempt, (int)User.Currency.Gem));
+        SeedForMiss(popup.TotalSuccessRate + popup.BaseSuccessRate);
+        popup.RefreshSuccess();
+        Press("Throw");
+        Loop.Run(7);
+        Assert.Equal(2, popup.Attempt);
+        Assert.True(UIPopupManager.Instance.IsOpen<UICaptureRetryDialogPopup>());
+    }
+
+    static UICapturePopup OpenAndMiss(bool isHeld = false)
     {
         SeedForMiss(0.15f);
-        var popup = Open(Nimbulong);
+        var popup = Open(Nimbulong, isHeld);
         Press("Throw");
         Loop.Run(7);
         return popup;
