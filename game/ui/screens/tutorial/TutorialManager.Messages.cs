@@ -47,6 +47,7 @@ public partial class TutorialManager
         {
             case (EventName.Field.Start, EventParam<string> field): BeginWithCondition("StageStart", field.item1); break;
             case (EventName.UIPopup.Open, EventParam<string> popup): Soon(() => BeginAtPopup(popup.item1)); break;
+            case (EventName.UIPopup.Close, _) when !User.Tutorial.IsPlaying() && !UIPopupManager.Instance.IsAnyPopupOpening: BeginNextOfChain(); break;
             case (EventName.UIPopup.SelectTab, EventParam<int> tab): Soon(() => BeginWithCondition("SelectTab", tab.item1.ToString())); break;
             case (EventName.Tutorial.Complete, EventParam<string> lastStep): BeginWithCondition("TutorialFinish", lastStep.item1); break;
             case (EventName.Mode.StartBoss, _) when User.Creature.GetOwnCreatureCount() >= 2: BeginWithCondition("BossBattleStartWithCreatures", ""); break;

@@ -46,6 +46,7 @@ public partial class TutorialManager : MonoSingleton<TutorialManager>, IEventLis
         SceneObject.Active = true;
         EventManager.Add(this);
         BeginNextOfChain();
+        if (!IsPlaying) BeginMissed();
     }
 
     public void Release()
@@ -83,10 +84,13 @@ public partial class TutorialManager : MonoSingleton<TutorialManager>, IEventLis
         Play(0);
     }
 
-    /// <summary>The player doesn't want to be shown it.</summary>
+    /// <summary>The player doesn't want to be shown it. Another topic goes on.</summary>
     public void SetClear(TutorialType type)
     {
-        if (!IsClear(type)) User.Tutorial.Complete(type);
+        if (IsClear(type)) return;
+        var playing = User.Tutorial.TutorialInProgress;
+        User.Tutorial.Complete(type);
+        User.Tutorial.TutorialInProgress = playing;
     }
 
     /// <summary>The present step, from its beginning.</summary>
@@ -121,7 +125,7 @@ public partial class TutorialManager : MonoSingleton<TutorialManager>, IEventLis
     public void End()
     {
         if (!IsPlaying) return;
-        var name = TableTutorialData.Key;
+        var (name, isAside) = (TableTutorialData.Key, TableTutorialData.tutorialStepType == TutorialStepType.Condition);
         Leave();
         EventManager.LogEvent.Send(EventName.FTUE.Tutorial.Complete, User.Tutorial.TutorialInProgress, Step);
         Step = 0;
@@ -129,7 +133,8 @@ public partial class TutorialManager : MonoSingleton<TutorialManager>, IEventLis
         User.Save();
         if (User.Tutorial.IsAllComplete()) Release();
         EventManager.Send(EventName.Tutorial.Complete, name);
-        if (!IsPlaying) BeginNextOfChain();
+        // Where the player was just led to comes first.
+        if (!IsPlaying && !(isAside && UIPopupManager.Instance.IsAnyPopupOpening)) BeginNextOfChain();
     }
 
     public void SendEvent(TutoEndCondition condition, string endValue)
@@ -173,6 +178,13 @@ public partial class TutorialManager : MonoSingleton<TutorialManager>, IEventLis
     void BeginNextOfChain()
     {
         if (User.Tutorial.AnySequenceTutorialExists(LastSequenceStep)) Begin((TutorialType)User.Tutorial.TutorialSequenceId);
+    }
+
+    /// <summary>Who quit while something new was announced is led there after all.</summary>
+    void BeginMissed()
+    {
+        foreach (var content in User.Unlock.UnlockDatas.Values)
+            if (!IsPlaying && content.Data.hasUnlockPopup && User.Unlock.IsUnlock(content.Key)) Begin(content.Data.unlockTutorial);
     }
 
     void Play(int step)

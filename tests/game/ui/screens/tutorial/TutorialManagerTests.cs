@@ -116,4 +116,40 @@ public class TutorialManagerTests : FieldWorld
         Hand.Tap(Lessons.block.Get<Image>());
         Assert.Equal("TryFieldBattle_Sequence_2", Now);
     }
+
+    [Fact]
+    public void SkippingSomethingNewLeavesTheLessonGoing()
+    {
+        Lessons.Begin(TutorialType.TryFieldBattle2);
+        Lessons.SetClear(TutorialType.Unlock_Dungeon);
+        Assert.True(User.Tutorial.IsPlaying());
+        Lessons.End();
+        Assert.True(User.Tutorial.IsComplete(TutorialType.TryFieldBattle2));
+    }
+
+    /// <summary>Who is led to a popup may look around there first.</summary>
+    [Fact]
+    public void TheChainGoesOnWhenPopupsAreClosed()
+    {
+        User.Tutorial.TutorialSequenceId = (int)TutorialType.TryFieldBattle2;
+        Lessons.Initialize();
+        Lessons.Begin(TutorialType.Unlock_CreatureGrowth);
+        UIPopupManager.Instance.OpenPopup<UIPromotionRegisterPopup>();
+        Lessons.End();
+        Assert.Equal("", Now);
+        UIPopupManager.Instance.ClearPopup();
+        Assert.Equal("UpgradeRune_Sequence_1", Now);
+    }
+
+    [Fact]
+    public void WhoQuitDuringAnAnnouncementIsLedThereAtTheNextStart()
+    {
+        User.Tutorial.TutorialSequenceId = Lessons.LastSequenceStep + 1;
+        User.Tutorial.TutorialInProgress = TutorialType.Unknown;
+        Lessons.Initialize();
+        Assert.Equal("", Now);
+        User.Unlock.SetUnlock(UnlockKey.Unlock_CreatureGrowth, true);
+        Lessons.Initialize();
+        Assert.Equal("Unlock_CreatureGrowth_Condition_1", Now);
+    }
 }
