@@ -35,6 +35,8 @@ static class NewGame
         Loop.Quit();
         Loop.RunFrame();
         Loop.Start();
+        // Another program would know nobody.
+        FieldActorManager.Instance.ClearActors();
         Open(until, seed: 1);
     }
 

@@ -1,35 +1,28 @@
 using KOL.Vantor.Table;
 
-/// <summary>A part of a lesson that needs a match. Who is back on the field too early begins the lesson anew.</summary>
-public abstract class TutoImpl_Match(TableTutorialData row) : TutoImpl(row)
+/// <summary>Both teams have walked in. Who is back on the field without a match begins the lesson anew.</summary>
+public class TutoImpl_WaitForMatch(TableTutorialData row) : TutoImpl(row)
 {
-    protected abstract bool HasCome { get; }
+    public override IEnumerator<Wait> OnExecute()
+    {
+        yield return Wait.Until(static () => GameMode.InProgress || HasLeft);
+        if (!GameMode.InProgress) Then = () => TutorialManager.Instance.SetStart(TableTutorialData.tutorialType);
+    }
 
     static bool HasLeft => GameManager.Instance.IsState<FieldState>() && !UIPopupManager.Instance.IsAnyPopupOpening;
+}
+
+/// <summary>Who loses may choose another team, and play as long as they like before they try again: what they win meanwhile is kept.</summary>
+public class TutoImpl_WaitForVictory(TableTutorialData row) : TutoImpl(row)
+{
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        DataManager.IsLockSaveData = false;
+    }
 
     public override IEnumerator<Wait> OnExecute()
     {
-        yield return Wait.Until(() => HasCome || HasLeft);
-        if (!HasCome) Then = () => TutorialManager.Instance.SetStart(TableTutorialData.tutorialType);
-    }
-}
-
-/// <summary>Both teams have walked in.</summary>
-public class TutoImpl_WaitForMatch(TableTutorialData row) : TutoImpl_Match(row)
-{
-    protected override bool HasCome => GameMode.InProgress;
-}
-
-/// <summary>What was won is kept, even if the player leaves before the lesson ends.</summary>
-public class TutoImpl_WaitForVictory(TableTutorialData row) : TutoImpl_Match(row)
-{
-    protected override bool HasCome => UIPopupManager.Instance.GetPopup<UIBattleResultPopup>() is { IsVictory: true };
-
-    public override void OnExit()
-    {
-        base.OnExit();
-        if (!HasCome) return;
-        DataManager.IsLockSaveData = false;
-        User.Save();
+        yield return Wait.Until(static () => UIPopupManager.Instance.GetPopup<UIBattleResultPopup>() is { IsVictory: true });
     }
 }

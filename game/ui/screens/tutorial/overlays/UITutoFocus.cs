@@ -32,7 +32,7 @@ public partial class UITutoFocus : UITutoBase
         base.Clear();
         tutorialTarget.Size = Vector2.Zero;
         tutorialTarget.SceneObject.Active = false;
-        TutoObject = null;
+        (TutoObject, TableTutorialData, m_FocusName) = (null, null, null);
     }
 
     public void OnClick()
