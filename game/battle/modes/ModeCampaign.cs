@@ -62,7 +62,7 @@ public partial class ModeCampaign : PvEGameMode
     protected override void CreateEnemy()
     {
         foreach (var slot in PvEStageData.CreateSlotInfos()) CreateEnemyUnit(UserInfo.Empty, slot.unitInfo, slot.slotIndex);
-        if (FieldActor.Data.objType == ObjectiveType.Npc && !FieldActor.IsBattleCreature()) CreateTamer(TamerKey, Player.Computer, Team.Player2, TableNpcData.Skins);
+        if (FieldActor.Data.objType == ObjectiveType.Npc && TableNpcData.type == NpcType.Tamer && !FieldActor.IsBattleCreature()) CreateTamer(TamerKey, Player.Computer, Team.Player2, TableNpcData.Skins);
     }
 
     protected override void OnEnemyStatModifiersApplied(Creature creature, UserInfo userInfo, UnitInfo unitInfo)
