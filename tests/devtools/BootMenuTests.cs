@@ -45,11 +45,12 @@ public class BootMenuTests : WorldTests
     [Fact]
     public void SaveAndSettingsAreDeletedTogether()
     {
-        foreach (var file in new[] { "user.dat", "user.dat.copy", "db.dat" }) File.WriteAllText(DataFolder.File(file), "");
+        string[] files = [DataFolder.File("user.dat"), DataFolder.File("user.dat.copy"), DataFolder.File("db.dat")];
+        foreach (var file in files) File.WriteAllText(file, "");
         Click("No tutorials");
         Loop.RunFrame();
         Click("Delete save and settings");
-        Assert.DoesNotContain(Directory.GetFiles(DataFolder.Path), static file => Path.GetFileName(file).StartsWith("user.dat") || Path.GetFileName(file).StartsWith("db.dat"));
+        Assert.DoesNotContain(files, File.Exists);
         Assert.True(menu.tutorial.prefs.Value);
         Assert.Null(DebugGui.Find("Delete save and settings"));
     }
