@@ -14,8 +14,6 @@ public class PrologueTests : WorldTests
         static () => UIPopupManager.Instance.Current is UIStartingCreatureSelectPopup,
     ];
 
-    static bool IsInTheField => GameManager.Instance?.GetState<FieldState>() is not null;
-
     [Fact]
     public void EveryLineIsSaidAndSpeaksOfWhatWasChosen()
     {
@@ -25,7 +23,7 @@ public class PrologueTests : WorldTests
         robot.PlayUntil(() =>
         {
             if (World.Find<UIDialogue>() is { IsComplete: true } line && said.LastOrDefault() != line.Message) said.Add(line.Message);
-            return IsInTheField;
+            return NewGame.IsInTheField();
         });
         Loop.Run(1);
 
@@ -57,7 +55,7 @@ public class PrologueTests : WorldTests
         }
         Assert.Equal("Robot", User.Account.Nickname);
         robot.PlayUntil(static () => User.Creature.GetOwnCreatureCount() > 0);
-        NewGame.ComeBack(static () => IsInTheField);
+        NewGame.ComeBack(NewGame.IsInTheField);
         Assert.Equal([CreatureKey.Creature_10010], User.Creature.CachedCreatureDatas.Select(static creature => creature.Key));
         Assert.Equal("StartingCreature_3", User.Creature.startingCreatureKey);
     }

@@ -25,8 +25,6 @@ public class ArenaTests : WorldTests
         User.Tutorial.Complete();
         User.Save();
         NewGame.GoOn();
-        // On a busy machine the game begins without its database, which comes later.
-        Until(static () => FirebaseManager.Instance.IsInitialized);
     }
 
     public override void Dispose()
