@@ -38,7 +38,7 @@ sealed class PretendPlayer(IReadOnlyList<string> names)
             return;
         }
         var buttons = World.FindAll<Button>();
-        if (Repeats && next + 1 < names.Count && buttons.Exists(button => IsReady(button, names[next + 1]))) Advance();
+        if (Repeats && LooksAhead(buttons)) return;
         var ready = buttons.FindAll(button => IsReady(button, names[next]));
         if (ready.Exists(IsUnderPointer)) GoOn();
         // The next frame tells whether it can be touched there. Several may have the name, and some be covered.
@@ -46,6 +46,16 @@ sealed class PretendPlayer(IReadOnlyList<string> names)
         if (waited <= Patience) return;
         gaveUp = true;
         EngineLog.Error($"No button \"{names[next]}\" could be pressed. There are: {string.Join(", ", buttons.Select(other => other.SceneObject.Name).Distinct())}.");
+    }
+
+    /// <summary>Now and then the pointer goes to the next button: it may be there already, but covered.</summary>
+    bool LooksAhead(List<Button> buttons)
+    {
+        var following = next + 1 < names.Count ? buttons.FindAll(button => IsReady(button, names[next + 1])) : [];
+        if (following.Exists(IsUnderPointer)) Advance();
+        else if (following.Count > 0 && waited % 3 == 0) Point(following[waited / 3 % following.Count].SceneObject);
+        else return false;
+        return true;
     }
 
     void Hold(Key[] keys, int frames)
