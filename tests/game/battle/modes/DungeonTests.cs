@@ -88,6 +88,35 @@ public class DungeonTests : WorldTests
         Assert.False(Logic.MultiBattle.IsInMultiBattle());
     }
 
+    /// <summary>The summary stays, and nobody pays for a battle that they have just called off.</summary>
+    [Fact]
+    public void ASeriesTurnedOffAtZeroStartsNothingMore()
+    {
+        User.Currency.SetValue(CurrencyKey.Currency_MultiBattleToken, 3);
+        Logic.MultiBattle.BeginMultiBattle(First, [], false, true, true, false, 3);
+        Enter();
+        Result();
+        var spent = EnergySpent;
+        var countdown = UIPopupManager.Instance.GetPopup<UIBattleMultiBattleProgressPopup>();
+        Until(() => countdown.textCountdown.text == Localize.Format(LocalizeKey.Localize_MultiBattle_NextBattleStart, 0));
+        Loop.Run(0.9f);
+        countdown.OnTurnOffClick();
+        Loop.Run(0.5f);
+        Assert.Equal((true, spent), (UIPopupManager.Instance.IsOpen<UIBattleMultiBattleCompletePopup>(), EnergySpent));
+        Assert.True(UIPopupManager.Instance.IsOpen<UIBattleResultPopup>());
+    }
+
+    [Fact]
+    public void ALongSeriesShowsWhatItBroughtBesidesItsBoxes()
+    {
+        Logic.MultiBattle.BeginMultiBattle(First, [], false, true, true, false, 40);
+        var boxes = Enumerable.Range(0, 40).Select(static _ => RewardData.Create("Item_ArtifactBox_A_1", 1));
+        Logic.MultiBattle.GetMultiBattle().AddRewards([RewardData.Create(ItemKey.Item_Gold, 900), .. boxes]);
+        var summary = UIPopupManager.Instance.OpenPopup<UIBattleMultiBattleCompletePopup>();
+        var shown = summary.uiRewardElements.Where(static element => element.SceneObject.Active).ToList();
+        Assert.Equal((41, ItemKey.Item_Gold), (shown.Count, shown[^1].Data.Key));
+    }
+
     [Fact]
     public void ASeriesAddsUpToTheLastNumber()
     {

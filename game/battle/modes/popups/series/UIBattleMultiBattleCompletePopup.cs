@@ -5,8 +5,6 @@ public class UIBattleMultiBattleCompletePopupParam;
 /// <summary>What a series of battles has brought.</summary>
 public class UIBattleMultiBattleCompletePopup : BaseUIPopup<UIBattleMultiBattleCompletePopupParam>
 {
-    const int MostRewards = 24;
-
     public UIText textBattlesComplete;
     public UIText textEnergyUsed;
     public UIText textGoldEarned;
@@ -16,6 +14,7 @@ public class UIBattleMultiBattleCompletePopup : BaseUIPopup<UIBattleMultiBattleC
     public UIItemElement[] uiRewardElements;
 
     readonly List<UIBattleMultiBattleCompleteCreatureElement.UIData> m_CreatureDatas = [];
+    SceneObject rewards;
 
     /// <summary>It stays here when the rules have ended it.</summary>
     public MultiBattleData MultiBattle { get; private set; }
@@ -44,7 +43,17 @@ public class UIBattleMultiBattleCompletePopup : BaseUIPopup<UIBattleMultiBattleC
         textGemsUsed.text = series.TotalUsedGem.ToString();
         textXpEarned.text = Localize.Format(LocalizeKey.Localize_MultiBattle_EarnedXp, series.TotalEarnedXp);
         UIUtility.ActivateElements(uiCreatureElements, m_CreatureDatas, static (_, element, creature) => element.Initialize(creature));
+        MakeRoom(series.GetRewardDatas().Count);
         UIUtility.ActivateElements(uiRewardElements, series.GetRewardDatas(), static (_, element, reward) => element.Initialize(reward));
+    }
+
+    /// <summary>Each box stands for itself, so a long series brings many.</summary>
+    void MakeRoom(int count)
+    {
+        if (count <= uiRewardElements.Length) return;
+        var items = Look.Elements<UIItemElement>(count - uiRewardElements.Length, out var more);
+        foreach (var item in items) rewards.Add(item);
+        uiRewardElements = [.. uiRewardElements, .. more];
     }
 
     void CollectCreatures()
@@ -75,8 +84,8 @@ public class UIBattleMultiBattleCompletePopup : BaseUIPopup<UIBattleMultiBattleC
             {
                 new FitContent { Width = false },
                 new GridLayout { CellSize = new Vector2(88, 92), Spacing = new Vector2(8, 8) },
-                Look.Elements(MostRewards, out uiRewardElements),
-            })),
+                Look.Elements(10, out uiRewardElements),
+            }.As(out rewards))),
     ];
 
     static SceneObject Sum(string key, out UIText value, bool isDark = false) => new(key, Place.Left(0, 0))

@@ -50,6 +50,8 @@ public class UIBattleMultiBattleProgressPopup : BaseUIPopup<UIBattleMultiBattleP
             Show(left);
             yield return Wait.Seconds(1);
         }
+        // Turned off in the last moment, it can still be seen.
+        if (WasClosed) yield break;
         OnClosePopup();
         UIPopupManager.Instance.ClosePopup<UIBattleResultPopup>();
         EventManager.Send(EventName.Dungeon.Retry);
