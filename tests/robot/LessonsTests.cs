@@ -16,8 +16,24 @@ public class LessonsTests : WorldTests
     {
         NewGame.Start(creature, 1, hasLessons: true);
         using var robot = new Robot(1) { Reaction = reaction };
-        robot.PlayUntil(static () => IsTaught);
+        var covered = new HashSet<string>();
+        robot.PlayUntil(() =>
+        {
+            if (CoversItsTarget(TutorialManager.Instance)) covered.Add(TutorialManager.Instance.TableTutorialData.Key);
+            return IsTaught;
+        });
         Assert.Contains(User.Creature.CachedCreatureDatas, static owned => owned.equipArtifacts.Count > 0);
+        Assert.Empty(covered);
+    }
+
+    /// <summary>A corner doesn't matter.</summary>
+    static bool CoversItsTarget(TutorialManager lesson)
+    {
+        if (lesson == null || !lesson.dialogue.SceneObject.ActiveInHierarchy || !lesson.focus.HasTarget) return false;
+        var (words, target) = (lesson.dialogue.imageTouch.SceneObject.RectTransform.WorldRect, lesson.focus.tutorialTarget.WorldRect);
+        if (!words.Overlaps(target)) return false;
+        var hidden = words.Intersect(target);
+        return hidden.Width * hidden.Height > 0.1f * target.Width * target.Height;
     }
 
     /// <summary>It does what it likes, as long as anything else can be touched, and closes popups under the lesson.</summary>

@@ -91,14 +91,14 @@ public class TutorialManagerTests : FieldWorld
     {
         UnlockManager.Instance.ProcessUnlock(UnlockKey.Unlock_CreatureInfo, true);
         Lessons.Begin(TutorialType.EquipRune);
-        Lessons.Go(4);
+        Lessons.Go(3);
         Loop.RunFrame();
         Hand.Tap(World.FindAll<Button>().Find(static button => button.SceneObject.Name == "Menu_Options"));
         Assert.False(UIPopupManager.Instance.IsAnyPopupOpening);
 
         Hand.Tap(Lessons.focus.imageShape);
         Assert.True(UIPopupManager.Instance.IsOpen<UICreatureInfoPopup>());
-        Assert.Equal("EquipRune_Sequence_6", Now);
+        Assert.Equal("EquipRune_Sequence_5", Now);
         Loop.Run(0.5f);
         var cell = TagManager.Find("Cell_Creature", User.Creature.startingCreatureGuid).TargetObject.RectTransform;
         Assert.True(Lessons.focus.tutorialTarget.WorldRect.Contains(cell.WorldRect.Min) && Lessons.focus.tutorialTarget.WorldRect.Contains(cell.WorldRect.Max));
