@@ -107,6 +107,21 @@ public class DungeonTests : WorldTests
     }
 
     [Fact]
+    public void GemsKeepASeriesGoingWhenEnergyRunsOut()
+    {
+        User.Currency.SetValue(CurrencyKey.Currency_Gem, 5000);
+        User.Currency.SetValue(CurrencyKey.Currency_MultiBattleToken, 2);
+        Logic.MultiBattle.BeginMultiBattle(First, [], false, true, true, true, 2);
+        Enter();
+        // What has come back with time is spent, too.
+        Loop.Run(2);
+        User.Currency.SetValue(CurrencyKey.Currency_Energy, 0);
+        Until(static () => UIPopupManager.Instance.IsOpen<UIBattleMultiBattleCompletePopup>());
+        var series = UIPopupManager.Instance.GetPopup<UIBattleMultiBattleCompletePopup>().MultiBattle;
+        Assert.Equal((2, Table.Define.CURRENCY_ENERGY_PRICE), (series.CurrentAttempt, series.TotalUsedGem));
+    }
+
+    [Fact]
     public void ALongSeriesShowsWhatItBroughtBesidesItsBoxes()
     {
         Logic.MultiBattle.BeginMultiBattle(First, [], false, true, true, false, 40);
