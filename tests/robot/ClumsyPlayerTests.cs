@@ -10,12 +10,12 @@ public class ClumsyPlayerTests : WorldTests
 
     static int Seeds => int.TryParse(Environment.GetEnvironmentVariable("ROBOT_SEEDS"), out var seeds) ? seeds : 1;
 
-    public static IEnumerable<TheoryDataRow<int>> Seed => Enumerable.Range(0, Seeds).Select(static seed => new TheoryDataRow<int>(seed));
+    public static IEnumerable<TheoryDataRow<int, bool>> Seed => Enumerable.Range(0, Seeds).SelectMany(static seed => new[] { false, true }.Select(hasLessons => new TheoryDataRow<int, bool>(seed, hasLessons)));
 
     [Theory, MemberData(nameof(Seed))]
-    public void NobodyGetsStuckByPressingEverything(int seed)
+    public void NobodyGetsStuckByPressingEverything(int seed, bool hasLessons)
     {
-        NewGame.Start(CreatureKey.Creature_10002, seed);
+        NewGame.Start(CreatureKey.Creature_10002, seed, hasLessons);
         var random = new Random(seed);
         while (User.Stage.FieldLevel < 3)
         {
