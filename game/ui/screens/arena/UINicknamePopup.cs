@@ -32,6 +32,8 @@ public class UINicknamePopup : BaseUIPopup<UINicknamePopupParam>
     {
         if (string.IsNullOrEmpty(inputNickname.Text)) return;
         User.Account.Rename(inputNickname.Text);
+        foreach (var info in World.FindAll<UITamerInfo>()) info.RefreshNickname(PlayerProfile.ShownName);
+        foreach (var tamer in World.FindAll<UILocalCharacter>()) tamer.Refresh();
         UIPopupManager.Instance.OpenPopup<UIFakeLoadingPopup>(new UIFakeLoadingPopupParam { OnLoadingFinished = OnLoadingFinished });
     }
 

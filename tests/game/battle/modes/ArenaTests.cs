@@ -93,4 +93,14 @@ public class ArenaTests : WorldTests
         Assert.True(UIPopupManager.Instance.IsOpen<UIPvPUserPopup>());
         Assert.Single(World.FindAll<UIToastMessage>());
     }
+
+    [Fact]
+    public void ANewNameIsSeenAtOnce()
+    {
+        var popup = UIPopupManager.Instance.OpenPopup<UINicknamePopup>();
+        popup.inputNickname.Text = "Wanda";
+        popup.OnSubmitClick();
+        Assert.All(World.FindAll<UITamerInfo>(), static info => Assert.Equal("Wanda", info.textNickname.text));
+        Assert.NotEmpty(World.FindAll<UITamerInfo>());
+    }
 }
