@@ -12,6 +12,9 @@ public static class DynamicKey
     public const string MAX = "MAX";
     public const string JANE = "JANE";
 
+    /// <summary>With the number of a place behind it, from 1 on: who stands there in the player's own team.</summary>
+    public const string TEAM = "TEAM";
+
     /// <summary>A key without the sign stays as it is.</summary>
     public static string Replace(string key)
     {
@@ -26,6 +29,7 @@ public static class DynamicKey
             ITEMSTARTINGCREATURE => User.Creature.GetStartingCreatureData() is { } creature ? Table.Item.Convert(creature.Key) : null,
             MAX => User.Creature.TableStartingCreatureData?.rival,
             JANE => User.Creature.TableStartingCreatureData?.heroine,
+            var word when word.StartsWith(TEAM, StringComparison.Ordinal) => User.Formation.GetPlayerSlotInfo(ModeType.Campaign, null).Find(slot => word == $"{TEAM}{slot.slotIndex + 1}").unitInfo?.key,
             var word => throw new NotImplementedException("Not Implement Parameter : " + word),
         };
     }

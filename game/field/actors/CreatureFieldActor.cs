@@ -14,7 +14,7 @@ public class CreatureFieldActor : InteractableActor
     public TableCreatureData TableCreatureData { get; private set; }
 
     /// <summary>It stands in something sticky, so it roams no more and can't slip away at once.</summary>
-    public bool IsHeld => Pace < 1;
+    public bool IsHeld => Ground.Pace < 1;
 
     public override void Initialize(FieldObjectData fieldObjectData, Vector3 spawnPosition)
     {

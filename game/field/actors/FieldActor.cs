@@ -36,8 +36,7 @@ public abstract class FieldActor : Component
 
     public void SetPosition(Vector3 position) => Transform.Position = position;
 
-    /// <summary>1 on firm ground.</summary>
-    protected float Pace => FieldMapLoader.Instance.GetCurrentMapActor() is { } map ? map.PaceAt(Position) : 1;
+    protected MapGroundKind Ground => FieldMapLoader.Instance.GetCurrentMapActor() is { } map ? map.GroundAt(Position) : MapGroundKind.Bare;
 
     public bool IsWildCreature() => Data.objType is ObjectiveType.Wild or ObjectiveType.WildForce;
 

@@ -42,7 +42,8 @@ public class PlayerFieldActor : FieldActor
     public void Move(Vector2 direction, float deltaTime)
     {
         Direction = direction.WithZ();
-        m_RigidBody.MoveTo(m_RigidBody.Position + direction * (MOVE_SPEED * Pace * deltaTime));
+        var ground = Ground;
+        m_RigidBody.MoveTo(m_RigidBody.Position + (direction * (MOVE_SPEED * ground.Pace) + new Vector2(ground.Wind, 0)) * deltaTime);
     }
 
     public virtual void PlayAnimation(string animationName, bool loop)

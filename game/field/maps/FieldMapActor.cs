@@ -59,11 +59,11 @@ public partial class FieldMapActor : MapActor
         m_ProgressActors.Clear();
     }
 
-    /// <summary>How fast one gets on at a place; less than 1 where the ground holds whoever steps in.</summary>
-    public float PaceAt(Vector3 position)
+    /// <summary>What one stands on at a place.</summary>
+    public MapGroundKind GroundAt(Vector3 position)
     {
         if (m_Scenery == null && tilemap != null) m_Scenery = tilemap.InChildren<MapScenery>(inactive: true);
-        return m_Scenery == null ? 1 : m_Scenery.PaceAt(position.XY());
+        return m_Scenery == null ? MapGroundKind.Bare : m_Scenery.KindAt(position.XY());
     }
 
     public Vector3[] GetObjectPositionsByType(ObjectiveType type) => [.. m_FieldActors.Where(actor => actor.Data.objType == type).Select(static actor => actor.Position)];

@@ -38,11 +38,11 @@ public class MapScenery : Component
         if (sketch.Weather is { } weather) SceneObject.Add(new SceneObject("Weather") { new WeatherRenderer(weather) });
     }
 
-    /// <summary>How fast one gets on at a point of the map; 1 on bare ground.</summary>
-    public float PaceAt(Vector2 point)
+    /// <summary>What one stands on at a point of the map.</summary>
+    public MapGroundKind KindAt(Vector2 point)
     {
         var (x, y) = grid.PlaceAt(point);
-        return grid.GroundAt(x, y) is { } kind ? legend.Grounds[kind].Pace : 1;
+        return grid.GroundAt(x, y) is { } kind ? legend.Grounds[kind] : MapGroundKind.Bare;
     }
 
     void Cover(MapField field, MapGroundCoat coat) => ground.Add(new MapShape(new MapField(field, coat), grid.Area.Min, Color.Hex(coat.Color)));

@@ -36,7 +36,7 @@ public partial class TableFieldStageData : ICampaignStageData
     {
         var slots = new List<SlotInfo>();
         for (var i = 0; i < creatures.Count; i++)
-            if (!string.IsNullOrEmpty(creatures[i])) slots.Add(new SlotInfo(i, CreateUnitInfo(creatures[i])));
+            if (!string.IsNullOrEmpty(creatures[i]) && CreateUnitInfo(creatures[i]) is { key: not null } unit) slots.Add(new SlotInfo(i, unit));
         return slots;
     }
 

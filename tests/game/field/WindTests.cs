@@ -1,0 +1,31 @@
+using KOL.Vantor.Table;
+
+namespace Tests;
+
+public class WindTests : FieldWorld
+{
+    static readonly Vector3 amidWind = new(-8.5f, 7.5f, 0);
+
+    public WindTests()
+    {
+        User.Stage.SetCurrentFieldLevel(Table.Field.Values.Find(static field => field.mapData == "Field_Stairs").level);
+        Enter();
+    }
+
+    [Fact]
+    public void OneGetsOnFasterWithItThanAgainstIt()
+    {
+        Assert.True(Walk(Key.D) > 2 * Walk(Key.A));
+        Assert.True(Walk(Key.A) > 0.3f);
+    }
+
+    float Walk(Key key)
+    {
+        Tamer.SetPosition(amidWind);
+        Input.PressKey(key);
+        Loop.Run(0.5f);
+        Input.ReleaseKey(key);
+        Loop.RunFrame();
+        return Math.Abs(Tamer.Position.X - amidWind.X);
+    }
+}
