@@ -26,6 +26,8 @@ static class LobbyStart
         DataFolder.Use(Path.Combine(players, Path.GetRandomFileName()));
         _ = TableLoaderForClient.LoadTables();
         using var window = new Window(1280, 720);
+        // The story would wait for somebody who reads it.
+        App.PrologueDisabled = true;
         App.OnApplicationUpdate += GoOn;
         return new Session(window, Options.Parse([])).Play();
     }
