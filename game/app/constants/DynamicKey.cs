@@ -29,7 +29,7 @@ public static class DynamicKey
             ITEMSTARTINGCREATURE => User.Creature.GetStartingCreatureData() is { } creature ? Table.Item.Convert(creature.Key) : null,
             MAX => User.Creature.TableStartingCreatureData?.rival,
             JANE => User.Creature.TableStartingCreatureData?.heroine,
-            var word when word.StartsWith(TEAM, StringComparison.Ordinal) => User.Formation.GetPlayerSlotInfo(ModeType.Campaign, null).Find(slot => word == $"{TEAM}{slot.slotIndex + 1}").unitInfo?.key,
+            var word when word.StartsWith(TEAM, StringComparison.Ordinal) => User.Formation.GetPlayerSlotInfo(ModeType.Campaign, null).Find(slot => word == $"{TEAM}{slot.slotIndex + 1}")?.unitInfo.key,
             var word => throw new NotImplementedException("Not Implement Parameter : " + word),
         };
     }
