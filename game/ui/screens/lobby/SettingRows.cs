@@ -11,6 +11,13 @@ public static class SettingRows
         Row(LocalizeKey.Localize_Setting_4, Look.QuietButton(Place.Right(210, 62).Offset(-16, 0), clicked: OnLanguageClick).As(out language)),
     ];
 
+    public static SceneObject Version(Place place, out UIText version) => new("Version", place)
+    {
+        new RowLayout { Spacing = 8, Widths = Sizing.Preferred },
+        Look.Caption(Place.Left(0, 30), LocalizeKey.Localize_Setting_5),
+        Look.Caption(Place.Left(0, 30)).As(out version),
+    };
+
     public static void OnMusicToggle(UIToggleButton toggle, bool isOn)
     {
         Ini.IsMusicOn = isOn;

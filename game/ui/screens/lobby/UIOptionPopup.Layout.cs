@@ -12,12 +12,7 @@ public partial class UIOptionPopup
                 new ColumnLayout { Spacing = 10, Heights = Sizing.Fill },
                 SettingRows.Layout(out uiToggleMusic, out uiToggleSound, out uiToggleVibration, out textLanguage),
             },
-            new SceneObject("Version", Place.BottomLeft(360, 30).Offset(40, 70))
-            {
-                new RowLayout { Spacing = 8, Widths = Sizing.Preferred },
-                Look.Caption(Place.Left(0, 30), LocalizeKey.Localize_Setting_5),
-                Look.Caption(Place.Left(0, 30)).As(out textVersion),
-            },
+            SettingRows.Version(Place.BottomLeft(360, 30).Offset(40, 70), out textVersion),
             Look.TextButton(Place.BottomLeft(360, 30).Offset(40, 38), OnUidClick, align: Align.Left).As(out textUid),
             Look.QuietButton(Place.BottomRight(170, 62).Offset(-36, 34), LocalizeKey.Localize_Setting_7, OnPromotionClick).As(out goPromotion),
             Look.Close(OnClosePopup),

@@ -48,12 +48,7 @@ public class UIPlayerInfoPopupSettingState : UINavPanel
             new ColumnLayout { Spacing = 10, Heights = Sizing.Fill },
             SettingRows.Layout(out uiToggleMusic, out uiToggleSound, out uiToggleVibration, out textLanguage),
         },
-        new SceneObject("Version", Place.BottomLeft(360, 30).Offset(130, 44))
-        {
-            new RowLayout { Spacing = 8, Widths = Sizing.Preferred },
-            Look.Caption(Place.Left(0, 30), LocalizeKey.Localize_Setting_5),
-            Look.Caption(Place.Left(0, 30)).As(out textVersion),
-        },
+        SettingRows.Version(Place.BottomLeft(360, 30).Offset(130, 44), out textVersion),
         Look.QuietButton(Place.BottomRight(230, 62).Offset(-120, 28), LocalizeKey.Localize_PlayerInfo_Tab_14, OnPromotionClick).Named("Promotion"),
     };
 }
