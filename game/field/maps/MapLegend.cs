@@ -1,4 +1,4 @@
-/// <summary>The signs and grounds that maps are drawn with: those of content/MapData/Legend.json, and what a map adds.</summary>
+/// <summary>The signs and grounds that maps are drawn with: those of content/MapData/Legend.json, then what an area adds, and then what a map does.</summary>
 public sealed record MapLegend
 {
     static readonly MapSign bare = new();
@@ -8,10 +8,20 @@ public sealed record MapLegend
 
     public Dictionary<string, MapSign> Signs { get; init; } = [];
 
-    public static MapLegend Load() => Assets.Load<MapLegend>("MapData/Legend") ?? new MapLegend();
+    /// <summary>Where a legend lies: the one that all maps share, or that of an area.</summary>
+    public static string FileOf(string area) => area is null ? "Legend" : "Legend_" + area;
 
-    /// <summary>With what the map adds.</summary>
-    public MapLegend For(MapSketch sketch) => new() { Grounds = Join(Grounds, sketch.Grounds), Signs = Join(Signs, sketch.Signs) };
+    /// <summary>All that a map may be drawn with.</summary>
+    public static MapLegend For(MapSketch sketch)
+    {
+        var legend = Load(null);
+        if (sketch.Legend is { } area) legend = legend.With(Load(area));
+        return legend.With(new MapLegend { Grounds = sketch.Grounds, Signs = sketch.Signs });
+    }
+
+    static MapLegend Load(string area) => Assets.Load<MapLegend>("MapData/" + FileOf(area)) ?? new MapLegend();
+
+    MapLegend With(MapLegend own) => new() { Grounds = Join(Grounds, own.Grounds), Signs = Join(Signs, own.Signs) };
 
     /// <summary>A sign that isn't in the legend is bare ground.</summary>
     public MapSign this[char sign] => Signs.GetValueOrDefault(sign.ToString(), bare);

@@ -16,7 +16,7 @@ public class MapScenery : Component
             EngineLog.Error($"There is no map \"{Map}\" in content/MapData, so its place stays empty.");
             return;
         }
-        legend = MapLegend.Load().For(sketch);
+        legend = MapLegend.For(sketch);
         grid = new MapGrid(sketch, legend);
         noise = new MapNoise(Map);
         ground = new MapGround { Area = grid.Area, SortingLayer = "Ground", SortingOrder = 1 };

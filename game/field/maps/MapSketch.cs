@@ -4,6 +4,9 @@ public sealed record MapSketch
     /// <summary>The sign of bare ground.</summary>
     public const char Bare = '.';
 
+    /// <summary>Whose grounds and signs it has besides those of all maps: "Ridge" is Legend_Ridge.json.</summary>
+    public string Legend { get; init; }
+
     /// <summary>The colour of bare ground.</summary>
     public string Color { get; init; } = "#86c964";
 

@@ -3,8 +3,6 @@ namespace KOL.Vantor.Table.Checks;
 /// <summary>Each field has a map on which the player reaches everybody, in the order in which the story wants it.</summary>
 sealed class FieldsCanBeWalked : ContentRule
 {
-    readonly MapLegend legend = MapLegend.Load();
-
     protected override void Check()
     {
         var next = 1;
@@ -40,7 +38,7 @@ sealed class FieldsCanBeWalked : ContentRule
         Require(battles.Order().SequenceEqual(stages.Order()), field, "mapData", "its people fight other stages than those of the field");
 
         if (MapSketch.Load(map.prefabName) is not { } sketch) Require(false, field, "mapData", $"there is no content/MapData/{map.prefabName}.json");
-        else CheckWays(field, map, new MapGrid(sketch, legend.For(sketch)));
+        else CheckWays(field, map, new MapGrid(sketch, MapLegend.For(sketch)));
     }
 
     void CheckWays(TableFieldData field, FMData map, MapGrid grid)

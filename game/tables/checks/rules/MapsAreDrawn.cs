@@ -5,19 +5,27 @@ sealed class MapsAreDrawn : ContentRule
 {
     protected override void Check()
     {
-        var legend = MapLegend.Load();
-        CheckLegend("Legend", legend, legend.Signs, legend.Grounds);
+        foreach (var file in Assets.FilesOf("Maps"))
+            if (file.Name.StartsWith("Map_", StringComparison.Ordinal)) CheckMap(file.Name, MapSketch.Load(file.Name));
+            else if (file.Name.StartsWith(MapLegend.FileOf(null), StringComparison.Ordinal)) CheckArea(file.Name);
+    }
 
-        foreach (var file in Assets.FilesOf("Maps").Where(file => file.Name.StartsWith("Map_", StringComparison.Ordinal)))
-        {
-            var map = MapSketch.Load(file.Name);
-            var own = legend.For(map);
-            CheckLegend(file.Name, own, map.Signs, map.Grounds);
-            foreach (var sign in string.Concat(map.Rows).Append(map.Around).Distinct().Where(sign => sign != MapSketch.Bare && !own.Signs.ContainsKey(sign.ToString())))
-                Complain(file.Name, sign.ToString(), "neither Legend.json nor the map itself knows the sign");
-            CheckDrawings(file.Name, map.Scatter.Keys);
-            if (map.Weather is { } weather) CheckDrawings(file.Name, [weather.Drawing]);
-        }
+    void CheckMap(string file, MapSketch map)
+    {
+        var legend = MapLegend.For(map);
+        CheckLegend(file, legend, map.Signs, map.Grounds);
+        if (Assets.Load<MapLegend>("MapData/" + MapLegend.FileOf(map.Legend)) is null) Complain(file, "Legend", $"there is no content/MapData/{MapLegend.FileOf(map.Legend)}.json");
+        foreach (var sign in string.Concat(map.Rows).Append(map.Around).Distinct().Where(sign => sign != MapSketch.Bare && !legend.Signs.ContainsKey(sign.ToString())))
+            Complain(file, sign.ToString(), "no legend of the map knows the sign, nor does the map itself");
+        CheckDrawings(file, map.Scatter.Keys);
+        if (map.Weather is { } weather) CheckDrawings(file, [weather.Drawing]);
+    }
+
+    void CheckArea(string file)
+    {
+        var own = Assets.Load<MapLegend>("MapData/" + file);
+        var area = file.Split('_').ElementAtOrDefault(1);
+        CheckLegend(file, MapLegend.For(new MapSketch { Legend = area }), own.Signs, own.Grounds);
     }
 
     /// <param name="legend">All that its signs may name.</param>

@@ -37,4 +37,11 @@ public class MapTests : WorldTests
         Assert.True(Paths.IsWalkable(new Vector3(0, 0, 0)));
         Assert.False(Paths.IsWalkable(new Vector3(14, -4, 0)));
     }
+
+    [Fact]
+    public void AMapKnowsItsOwnSignsBestThenThoseOfItsArea()
+    {
+        var legend = MapLegend.For(new MapSketch { Legend = "Ridge", Signs = new() { ["~"] = new() { Ground = "Mud" } } });
+        Assert.Equal(("Mud", "Cliff", "Stone"), (legend['~'].Ground, legend['^'].Ground, legend['s'].Ground));
+    }
 }
