@@ -14,7 +14,7 @@ sealed partial class Gamer
     {
         if (IsOpen(UnlockKey.Unlock_IdleReward) && (IsFirstTurn || User.IdleReward.GetCurrentCycle() >= CyclesToWaitFor)) User.IdleReward.CollectRewards();
         foreach (var quest in User.Quest.GetAllQuestDatas().ToList())
-            if (IsShown(quest.TableQuestData.kind) && Logic.Quest.ClaimReward(quest)) Pass(2);
+            if (IsShown(quest.TableQuestData.kind) && IsNext(quest) && Logic.Quest.ClaimReward(quest)) Pass(2);
         foreach (var page in User.CreatureIndex.Datas)
             foreach (var mission in page.MissionDatas)
                 while (mission.OnClaim()) Pass(2);
@@ -32,6 +32,9 @@ sealed partial class Gamer
 
     static bool IsShown(MissionKind kind) => IsOpen(QuestUtil.IsMission(kind) ? UnlockKey.Unlock_Mission
         : kind is MissionKind.Daily or MissionKind.Weekly or MissionKind.Monthly ? UnlockKey.Unlock_Quest : UnlockKey.Unlock_Challenge);
+
+    /// <summary>Missions are claimed in their order.</summary>
+    static bool IsNext(QuestData quest) => quest.TableQuestData is var row && (!QuestUtil.IsMission(row.kind) || row.index <= User.Quest.GetCurrentStep(row.kind));
 
     /// <summary>Whatever is free, and for spare gems creatures and what was missing.</summary>
     void Shop()
