@@ -40,21 +40,22 @@ public class QuestProgressTests : PlayerTests
     [Fact]
     public void ARewardIsGivenOnceAndCountsForTheWholeTier()
     {
-        var quest = Quest("Quest_Daily_1_1");
+        var quest = Quest("Quest_Daily_1_2");
         var gold = User.Currency.GetValue(CurrencyKey.Currency_Gold);
         Assert.False(Logic.Quest.ClaimReward(quest));
         quest.SetClear();
         Assert.True(Logic.Quest.ClaimReward(quest));
         Assert.False(Logic.Quest.ClaimReward(quest));
-        Assert.Equal(gold + 500, User.Currency.GetValue(CurrencyKey.Currency_Gold));
+        Assert.Equal(gold + quest.TableQuestData.rewardAmount_1, User.Currency.GetValue(CurrencyKey.Currency_Gold));
         Assert.Equal(1, Quest("Quest_Daily_1_0").Current);
     }
 
     [Theory]
     [InlineData(MissionKind.Daily, 1, true)]
     [InlineData(MissionKind.Weekly, 1, false)]
-    [InlineData(MissionKind.Creature, 1, true)]
-    public void WeeklyQuestsBeginAnewWithTheirLastReward(MissionKind kind, int tier, bool isStillClaimed)
+    [InlineData(MissionKind.Creature, 2, false)]
+    [InlineData(MissionKind.Beginner, 1, true)]
+    public void TheLastRewardOfATierLeadsOn(MissionKind kind, int tier, bool isStillClaimed)
     {
         var container = User.Quest.GetQuestContainer(kind);
         foreach (var quest in container.Datas.Values.OrderByDescending(quest => quest.TableQuestData.index).ToList())
