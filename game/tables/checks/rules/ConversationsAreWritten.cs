@@ -1,12 +1,16 @@
 namespace KOL.Vantor.Table.Checks;
 
-/// <summary>What people on the field are to say exists.</summary>
+/// <summary>What people on the field are to say exists, and no tamer calls it out in battle.</summary>
 sealed class ConversationsAreWritten : ContentRule
 {
     static readonly string[] columns = ["commonDialogue", "preDialogue", "postDialogue"];
 
     protected override void Check()
     {
+        var lines = Table.Dialogue.Values.Select(line => line.dialogue).ToHashSet();
+        foreach (var shout in Table.Talk.Values)
+            Require(!lines.Contains(shout.message), shout, "message", "this is a line of a conversation in Dialogue.csv");
+
         if (Sheets.Tabs.Find(sheet => sheet.Name == "FieldObject") is not { } objects) return;
         foreach (var column in objects.Columns.Where(column => columns.Contains(column.Info.Name)))
             foreach (var row in objects.Rows)
