@@ -2,7 +2,7 @@ using KOL.Vantor.Table;
 
 namespace Tests;
 
-/// <summary>The game's tables, loaded once before the first test.</summary>
+/// <summary>The game's tables, loaded once before the first test, whichever that is.</summary>
 public sealed class GameTables : IAsyncLifetime
 {
     /// <summary>Where people edit them: the project stands somewhere above the built tests.</summary>
@@ -15,7 +15,13 @@ public sealed class GameTables : IAsyncLifetime
         await TableLoaderForClient.LoadTables();
     }
 
-    public async ValueTask InitializeAsync() => await Load();
+    /// <summary>A player is there too: the rules of the game tell somebody's quests of all that happens.</summary>
+    public async ValueTask InitializeAsync()
+    {
+        await Load();
+        FixedDateTime.Timestamp = 0;
+        NewPlayer.Begin();
+    }
 
     public ValueTask DisposeAsync() => default;
 
