@@ -77,6 +77,7 @@ public class MapScenery : Component
         }
         var thing = new SceneObject(drawing) { new SpriteRenderer { Sprite = ResourceManager.GetSprite(drawing), FlipX = !sign.Exact && noise.At(x, y, 4) < 0.5f, SortingLayer = "Object" } };
         thing.Transform.LocalPosition = at.WithZ();
+        thing.Transform.LocalScale = new Vector3(sign.Size);
         SceneObject.Add(thing);
     }
 

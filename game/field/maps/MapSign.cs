@@ -18,4 +18,7 @@ public sealed record MapSign
 
     /// <summary>Stands exactly in its place, as houses, fences and planks do. Others stand a little beside it, so that they don't line up.</summary>
     public bool Exact { get; init; }
+
+    /// <summary>1 as it is drawn, less for what is far away.</summary>
+    public float Size { get; init; } = 1;
 }
