@@ -4,7 +4,7 @@ namespace Tests;
 
 public class WindTests : FieldWorld
 {
-    static readonly Vector3 amidWind = new(-8.5f, 7.5f, 0);
+    static readonly Vector3 amidWind = new(5.5f, -11.5f, 0);
 
     public WindTests()
     {

@@ -42,6 +42,6 @@ public class MapTests : WorldTests
     public void AMapKnowsItsOwnSignsBestThenThoseOfItsArea()
     {
         var legend = MapLegend.For(new MapSketch { Legend = "Ridge", Signs = new() { ["~"] = new() { Ground = "Mud" } } });
-        Assert.Equal(("Mud", "Cliff", "Stone"), (legend['~'].Ground, legend['^'].Ground, legend['s'].Ground));
+        Assert.Equal(("Mud", "Sky", "Stone"), (legend['~'].Ground, legend['^'].Ground, legend['s'].Ground));
     }
 }
