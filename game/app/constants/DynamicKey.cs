@@ -29,10 +29,16 @@ public static class DynamicKey
             ITEMSTARTINGCREATURE => User.Creature.GetStartingCreatureData() is { } creature ? Table.Item.Convert(creature.Key) : null,
             MAX => User.Creature.TableStartingCreatureData?.rival,
             JANE => User.Creature.TableStartingCreatureData?.heroine,
-            var word when word.StartsWith(TEAM, StringComparison.Ordinal) => User.Formation.GetPlayerSlotInfo(ModeType.Campaign, null).Find(slot => word == $"{TEAM}{slot.slotIndex + 1}")?.unitInfo.key,
+            var word when word.StartsWith(TEAM, StringComparison.Ordinal) => FindTeamMember(key)?.key,
             var word => throw new NotImplementedException("Not Implement Parameter : " + word),
         };
     }
+
+    /// <summary>Who of the player's own team the key stands for; null for all other keys, and where nobody stands.</summary>
+    public static UnitInfo? FindTeamMember(string key) =>
+        key?.StartsWith(HEADER + TEAM, StringComparison.Ordinal) == true
+            ? User.Formation.GetPlayerSlotInfo(ModeType.Campaign, null).Find(slot => key == $"{HEADER}{TEAM}{slot.slotIndex + 1}")?.unitInfo
+            : null;
 
     public static void ReferenceReplace(ref string key) => key = Replace(key);
 }

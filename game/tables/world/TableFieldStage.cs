@@ -50,7 +50,8 @@ public partial class TableFieldStageData : ICampaignStageData
             key = DynamicKey.Replace(creatureKey),
             level = stat.level,
             rank = stat.rank,
-            ascend = stat.ascend,
+            // A mirror shows them as grown as they are.
+            ascend = DynamicKey.FindTeamMember(creatureKey)?.ascend ?? stat.ascend,
             skillLevels = stat.skillLevels,
         };
     }
