@@ -35,7 +35,7 @@ public partial class UILobby : IWidget
         Menu("Menu_Shop", LocalizeKey.Localize_ContentName_Shop, "UIShopPopup", UnlockKey.Unlock_Shop, BadgeType.Shop, isLarge: true),
         Menu("Quest_Egg", LocalizeKey.Localize_ContentName_Gacha, "UIGachaPopup", UnlockKey.Unlock_Gacha, BadgeType.Gacha, isLarge: true),
         Menu("Quest_Dungeon", LocalizeKey.Localize_ContentName_Dungeon, "UIDungeonPopup", UnlockKey.Unlock_Dungeon, isLarge: true, mark: "Button_Dungeon"),
-        new UIPvP(),
+        Menu("Menu_Arena", LocalizeKey.Localize_ContentName_Arena, "UIPvPUserPopup", UnlockKey.Unlock_Challenge, isLarge: true),
         Menu("Menu_Creatures", LocalizeKey.Localize_ContentName_CreatureInfo, "UICreatureInfoPopup", UnlockKey.Unlock_CreatureInfo, BadgeType.Creature, isLarge: true, mark: "Button_CreatureInfo"),
     ];
 

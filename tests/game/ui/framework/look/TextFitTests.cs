@@ -33,6 +33,48 @@ public class TextFitTests : WorldTests
         }
     }
 
+    /// <summary>Also those that only come after a month.</summary>
+    [Theory]
+    [InlineData("quest", MissionKind.Quest, SystemLanguage.English)]
+    [InlineData("quest", MissionKind.Quest, SystemLanguage.Korean)]
+    [InlineData("mission", MissionKind.Mission, SystemLanguage.English)]
+    [InlineData("mission", MissionKind.Mission, SystemLanguage.Korean)]
+    [InlineData("challenge", MissionKind.Challenge, SystemLanguage.English)]
+    [InlineData("challenge", MissionKind.Challenge, SystemLanguage.Korean)]
+    public void EveryGoalIsWhole(string page, MissionKind kinds, SystemLanguage language)
+    {
+        Localize.Language = language;
+        GalleryShow.Start(page);
+        Loop.Run(0.5f);
+        var cell = World.FindAll<UIQuestPopupElement>().Last(static cell => cell.SceneObject.ActiveInHierarchy && cell is not UITotalQuestElement);
+        var cut = new List<string>();
+        foreach (var quest in Table.Quest.Values.Where(quest => (quest.kind & kinds) != 0))
+        {
+            if (quest.index == 0 && kinds != MissionKind.Challenge) continue;
+            cell.OnInitialize(new QuestData(quest.Key));
+            Loop.RunFrame();
+            cut.AddRange(cell.SceneObject.AllInChildren<Label>().Where(static label => !label.IsWhole).Select(label => $"{quest.Key}: {label.Text}"));
+        }
+        Assert.Empty(cut);
+    }
+
+    [Theory]
+    [InlineData(SystemLanguage.English)]
+    [InlineData(SystemLanguage.Korean)]
+    public void EveryMissionFitsOntoTheField(SystemLanguage language)
+    {
+        Localize.Language = language;
+        GalleryShow.Start("lobby");
+        Loop.Run(0.5f);
+        var shown = World.FindAll<UIMission>()[0].textDesc;
+        Assert.All(Table.Quest.Values.Where(static quest => QuestUtil.IsMission(quest.kind)), quest =>
+        {
+            shown.text = Localize.Get(quest.desc);
+            Loop.RunFrame();
+            Assert.True(shown.Get<Label>().IsWhole, shown.text);
+        });
+    }
+
     static void ReadAll() => Assert.All(World.FindAll<Label>(), label =>
     {
         Assert.True(label.IsWhole, $"\"{label.Text}\" doesn't fit into {label.SceneObject.Path}.");
