@@ -75,6 +75,26 @@ public class TextFitTests : WorldTests
         });
     }
 
+    /// <summary>In the popups that praise them.</summary>
+    [Theory]
+    [InlineData(SystemLanguage.English)]
+    [InlineData(SystemLanguage.Korean)]
+    public void EveryOfferIsWhole(SystemLanguage language)
+    {
+        Localize.Language = language;
+        GalleryShow.Start("shop");
+        Loop.Run(0.5f);
+        foreach (var product in Table.Shop.Values.Where(static product => product.type is ShopType.Progress or ShopType.Limited or ShopType.Flash))
+        {
+            UIPopupManager.Instance.ClearPopup();
+            var offer = new UIShopPackageParam(new ShopData(product.Key) { activateAt = FixedDateTime.UtcNow }, ShopPackageOpenState.ForceOpen, null);
+            if (product.type == ShopType.Flash) UIPopupManager.Instance.OpenPopup<UIShopFlashPopup>(offer);
+            else UIPopupManager.Instance.OpenPopup<UIShopLobbyOfferPopup>(offer);
+            Loop.Run(0.1f);
+            ReadAll();
+        }
+    }
+
     static void ReadAll() => Assert.All(World.FindAll<Label>(), label =>
     {
         Assert.True(label.IsWhole, $"\"{label.Text}\" doesn't fit into {label.SceneObject.Path}.");
