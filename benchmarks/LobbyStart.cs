@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 namespace Benchmarks;
 
 /// <summary>A new player's way from the start of the program to the first picture of the lobby.</summary>
@@ -24,7 +22,7 @@ static class LobbyStart
     public static int Play(string players)
     {
         DataFolder.Use(Path.Combine(players, Path.GetRandomFileName()));
-        _ = TableLoaderForClient.LoadTables();
+        HeadStart.Begin();
         using var window = new Window(1280, 720);
         // The story would wait for somebody who reads it.
         App.PrologueDisabled = true;

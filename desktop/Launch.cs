@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>One start of the program, from its arguments to its exit code.</summary>
 static class Launch
 {
@@ -28,8 +26,7 @@ static class Launch
         Localize.ForThisRun = options.Language;
         if (options.Language is not null) Localize.Initialize();
 
-        // The window takes a while to open: time enough for the tables.
-        _ = TableLoaderForClient.LoadTables();
+        HeadStart.Begin();
         using var window = Open(options);
         if (window is null) return 1;
         var session = new Session(window, options);

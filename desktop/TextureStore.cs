@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Collections.Concurrent;
 using Raylib_cs;
 
@@ -79,5 +80,6 @@ static unsafe class TextureStore
                 pixels += width * height * 4;
             }
         }
+        ArrayPool<byte>.Shared.Return(allSizes);
     }
 }

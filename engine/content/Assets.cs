@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Newtonsoft.Json;
 
 namespace Engine;
@@ -8,17 +9,17 @@ public sealed record AssetFile(string Path, string File)
     public string Name => Path[(Path.LastIndexOf('/') + 1)..];
 }
 
-/// <summary>The content that the program carries, by name, by path or by label. What is missing yields nothing.</summary>
+/// <summary>The content that the program carries, by name, by path or by label, for any thread. What is missing yields nothing.</summary>
 public static class Assets
 {
     static readonly Dictionary<Type, Func<string, object?>> providers = [];
-    static readonly Dictionary<Type, Func<AssetFile, object>> readers = new()
+    static readonly ConcurrentDictionary<Type, Func<AssetFile, object>> readers = new()
     {
         [typeof(string)] = static file => File.ReadAllText(file.File),
         [typeof(byte[])] = static file => File.ReadAllBytes(file.File),
     };
-    static readonly Dictionary<(Type, string), object?> loaded = [];
-    static readonly Dictionary<(Type, string), WeakReference<object>> fading = [];
+    static readonly ConcurrentDictionary<(Type, string), object?> loaded = [];
+    static readonly ConcurrentDictionary<(Type, string), WeakReference<object>> fading = [];
     static readonly Dictionary<string, AssetFile> byPath = [];
     static readonly Dictionary<string, AssetFile> byName = [];
     static Dictionary<string, string[]> labels = [];
@@ -51,9 +52,10 @@ public static class Assets
         if (loaded.TryGetValue((typeof(T), name), out var known)) return (T?)known;
         var made = fading.TryGetValue((typeof(T), name), out var weak) && weak.TryGetTarget(out var used) ? used
             : providers.TryGetValue(typeof(T), out var provide) ? provide(name)
+            : Find(name) is { } file && file.Path != name ? Load<T>(file.Path)
             : Read<T>(Find(name));
-        loaded[(typeof(T), name)] = made;
-        return (T?)made;
+        // Whoever comes first decides, so that all have the same.
+        return (T?)loaded.GetOrAdd((typeof(T), name), made);
     }
 
     /// <summary>Gives back the memory of what nobody refers to any more. What is still in use stays the same object.</summary>
@@ -67,13 +69,8 @@ public static class Assets
     }
 
     /// <summary>All that a label names, read in the background.</summary>
-    public static async Task<IReadOnlyList<T>> LoadAll<T>(string label) where T : class
-    {
-        var files = FilesOf(label);
-        var found = await Task.WhenAll(files.Select(file => Task.Run(() => Read<T>(file))));
-        for (var i = 0; i < files.Count; i++) loaded[(typeof(T), files[i].Path)] = found[i];
-        return [.. found.OfType<T>()];
-    }
+    public static async Task<IReadOnlyList<T>> LoadAll<T>(string label) where T : class =>
+        [.. (await Task.WhenAll(FilesOf(label).Select(static file => Task.Run(() => Load<T>(file.Path))))).OfType<T>()];
 
     /// <summary>Labels are written in content/labels.json, each with the folders and files that it stands for.</summary>
     public static List<AssetFile> FilesOf(string label)

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.IO.Compression;
 
 namespace Engine;
@@ -19,13 +20,15 @@ sealed record StoredPixels(string File, long Offset, int Length, int Width, int 
         repeats ? length : (length + UsualMargin * 3 - 1) / UsualMargin * UsualMargin;
 
     /// <summary>With margin and smaller sizes, as a texture takes them. Good on any thread.</summary>
+    /// <returns>An array of the shared pool, which may go on behind them. Give it back: many drawings come at once.</returns>
     public byte[] Read()
     {
-        var packed = new byte[Length];
-        using (var file = System.IO.File.OpenHandle(File)) RandomAccess.Read(file, packed, Offset);
-        var pixels = GC.AllocateUninitializedArray<byte>(SmallerSizes.Total(FullWidth, FullHeight) * 4);
-        using var unpacked = new ZLibStream(new MemoryStream(packed), CompressionMode.Decompress);
-        unpacked.ReadExactly(pixels);
+        var packed = ArrayPool<byte>.Shared.Rent(Length);
+        using (var file = System.IO.File.OpenHandle(File)) RandomAccess.Read(file, packed.AsSpan(0, Length), Offset);
+        var size = SmallerSizes.Total(FullWidth, FullHeight) * 4;
+        var pixels = ArrayPool<byte>.Shared.Rent(size);
+        using (var unpacked = new ZLibStream(new MemoryStream(packed, 0, Length), CompressionMode.Decompress)) unpacked.ReadExactly(pixels, 0, size);
+        ArrayPool<byte>.Shared.Return(packed);
         return pixels;
     }
 }

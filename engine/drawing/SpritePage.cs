@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Engine;
 
 /// <summary>A texture that fills with drawings.</summary>
@@ -12,7 +14,7 @@ public sealed class SpritePage : Texture
     internal SpritePage(int width, int height) : base("drawings", width, height) => room = new PageRoom(width, height);
 
     /// <summary>A drawing that came to the page.</summary>
-    /// <param name="Read">Its pixels and their smaller sizes. Slow, and good on any thread.</param>
+    /// <param name="Read">Its pixels and their smaller sizes, in an array to give back. Slow, and good on any thread.</param>
     public readonly record struct Part(int X, int Y, int Width, int Height, Func<byte[]> Read);
 
     public bool HasNews => taken < guests.Count;
@@ -38,6 +40,7 @@ public sealed class SpritePage : Texture
                 var part = pixels.Read();
                 for (var row = 0; row < pixels.FullHeight; row++)
                     part.AsSpan(row * pixels.FullWidth * 4, pixels.FullWidth * 4).CopyTo(all.AsSpan(((y + row) * Width + x) * 4));
+                ArrayPool<byte>.Shared.Return(part);
             }
             return all;
         }

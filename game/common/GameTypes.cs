@@ -6,8 +6,10 @@ public static class GameTypes
     static readonly Assembly game = typeof(GameTypes).Assembly;
 
     /// <summary>Those that can be made, of the game and of everything that builds on it.</summary>
-    public static IEnumerable<Type> Of<T>() => AppDomain.CurrentDomain.GetAssemblies()
-        .Where(assembly => assembly == game || assembly.GetReferencedAssemblies().Any(used => used.Name == game.GetName().Name))
-        .SelectMany(assembly => assembly.GetTypes())
-        .Where(type => type is { IsClass: true, IsAbstract: false, IsGenericTypeDefinition: false } && typeof(T).IsAssignableFrom(type));
+    static readonly Type[] all = [.. AppDomain.CurrentDomain.GetAssemblies()
+        .Where(static assembly => assembly == game || assembly.GetReferencedAssemblies().Any(static used => used.Name == game.GetName().Name))
+        .SelectMany(static assembly => assembly.GetTypes())
+        .Where(static type => type is { IsClass: true, IsAbstract: false, IsGenericTypeDefinition: false })];
+
+    public static IEnumerable<Type> Of<T>() => all.Where(static type => typeof(T).IsAssignableFrom(type));
 }

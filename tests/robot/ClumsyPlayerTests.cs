@@ -12,6 +12,14 @@ public class ClumsyPlayerTests : WorldTests
 
     public static IEnumerable<TheoryDataRow<int, bool>> Seed => Enumerable.Range(0, Seeds).SelectMany(static seed => new[] { false, true }.Select(hasLessons => new TheoryDataRow<int, bool>(seed, hasLessons)));
 
+    /// <summary>Among all that was pressed may be another language.</summary>
+    public override void Dispose()
+    {
+        Localize.SetDefaultLanguage(SystemLanguage.English);
+        Localize.Language = SystemLanguage.English;
+        base.Dispose();
+    }
+
     [Theory, MemberData(nameof(Seed))]
     public void NobodyGetsStuckByPressingEverything(int seed, bool hasLessons)
     {

@@ -15,11 +15,11 @@ public partial class TitleSceneState
     /// <summary>Ends when the player knows that there is none. The game loads behind what says so.</summary>
     Task noNetwork = Task.CompletedTask;
 
-    async Task CheckNetworkConnection()
+    async Task CheckNetworkConnection(Task<NetworkConnectionStatus> asked)
     {
         Progress(LocalizeKey.Localize_CheckNetworkConnection, 0.1f);
         Progress(0.9f);
-        if (await Answer(AsksTheNetwork(), NetworkConnectionStatus.NotReached) != NetworkConnectionStatus.Reached) noNetwork = SayThatThereIsNoNetwork();
+        if (await Answer(asked, NetworkConnectionStatus.NotReached) != NetworkConnectionStatus.Reached) noNetwork = SayThatThereIsNoNetwork();
         Progress(1);
         await Tasks.NextFrame();
     }

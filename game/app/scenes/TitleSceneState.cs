@@ -22,11 +22,15 @@ public partial class TitleSceneState : BaseGameState
 
     async Task Run()
     {
+        // Both take a while to answer.
+        FirebaseManager.Instance.Initialize();
+        var network = AsksTheNetwork();
+
         await UtilScene.RunAsync("TitleScene");
         RootManager.RefreshRoot();
         UITitlePopup = UIPopupManager.Instance.OpenPopup<UITitlePopup>();
 
-        await CheckNetworkConnection();
+        await CheckNetworkConnection(network);
         await LoadExternalManager();
         await LoadInternalManager();
         await StartAppSession();

@@ -13,8 +13,9 @@ public static class NetworkConnectionValidator
 
     static readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(10) };
 
+    /// <summary>On another thread: the first question takes longer than a frame to ask.</summary>
     public static Task<NetworkConnectionStatus> VerifyAsync() =>
-        Device.HasNetwork ? VerifyAsync(k_StandardURL) : Task.FromResult(NetworkConnectionStatus.NotReached);
+        Task.Run(static () => Device.HasNetwork ? VerifyAsync(k_StandardURL) : Task.FromResult(NetworkConnectionStatus.NotReached));
 
     internal static async Task<NetworkConnectionStatus> VerifyAsync(string address)
     {

@@ -24,9 +24,8 @@ public sealed class MapField
         var places = new bool[stride * (height + Span)];
         for (var i = 0; i < places.Length; i++) places[i] = has(i % stride - Around, i / stride - Around);
         if (!places.Contains(true)) return;
-        for (var row = 0; row < Rows; row++)
-            for (var column = 0; column < Columns; column++)
-                values[row * Columns + column] = Share(weights[row % Fineness * Fineness + column % Fineness], places, row / Fineness * stride + column / Fineness, stride);
+        for (var y = 0; y <= height; y++)
+            for (var x = 0; x <= width; x++) Fill(x, y, places, stride);
     }
 
     /// <summary>The heights of a coat over a ground: again it ends at one half.</summary>
@@ -51,6 +50,18 @@ public sealed class MapField
 
     /// <summary>By number of the point; it goes on beyond the border.</summary>
     public float this[int column, int row] => values[Math.Clamp(row, 0, Rows - 1) * Columns + Math.Clamp(column, 0, Columns - 1)];
+
+    /// <summary>The points of one place. Mostly all places around it are alike.</summary>
+    void Fill(int x, int y, bool[] places, int stride)
+    {
+        var corner = y * stride + x;
+        var count = 0;
+        for (var row = 0; row < Span; row++) count += places.AsSpan(corner + row * stride, Span).Count(true);
+        if (count == 0) return;
+        for (var row = y * Fineness; row < Math.Min(Rows, (y + 1) * Fineness); row++)
+            for (var column = x * Fineness; column < Math.Min(Columns, (x + 1) * Fineness); column++)
+                values[row * Columns + column] = count == Span * Span ? 1 : Share(weights[row % Fineness * Fineness + column % Fineness], places, corner, stride);
+    }
 
     static float Share(float[] weights, bool[] places, int corner, int stride)
     {

@@ -26,13 +26,7 @@ public class MapScenery : Component
             ground,
         });
 
-        Cover(new MapField(grid.Width, grid.Height, noise.IsPatch), new MapGroundCoat { Color = sketch.Patches });
-        foreach (var (kind, look) in legend.Grounds)
-        {
-            if (!grid.Has(kind)) continue;
-            var field = new MapField(grid.Width, grid.Height, (x, y) => grid.GroundAt(x, y) == kind);
-            foreach (var coat in look.Coats) Cover(field, coat);
-        }
+        Cover(sketch);
         Furnish(sketch);
         SceneObject.Add(Walls());
         if (sketch.Weather is { } weather) SceneObject.Add(new SceneObject("Weather") { new WeatherRenderer(weather) });
@@ -45,7 +39,22 @@ public class MapScenery : Component
         return grid.GroundAt(x, y) is { } kind ? legend.Grounds[kind] : MapGroundKind.Bare;
     }
 
-    void Cover(MapField field, MapGroundCoat coat) => ground.Add(new MapShape(new MapField(field, coat), grid.Area.Min, Color.Hex(coat.Color)));
+    /// <summary>With patches of sun, and all grounds above them. Their shapes take a while, so they are made side by side.</summary>
+    void Cover(MapSketch sketch)
+    {
+        var kinds = legend.Grounds.Where(kind => grid.Has(kind.Key)).ToArray();
+        var shapes = new MapShape[kinds.Length + 1][];
+        Parallel.For(0, shapes.Length, i => shapes[i] = i == 0
+            ? ShapesOf(noise.IsPatch, [new MapGroundCoat { Color = sketch.Patches }])
+            : ShapesOf((x, y) => grid.GroundAt(x, y) == kinds[i - 1].Key, kinds[i - 1].Value.Coats));
+        foreach (var shape in shapes.SelectMany(static kind => kind)) ground.Add(shape);
+    }
+
+    MapShape[] ShapesOf(Func<int, int, bool> isThere, MapGroundCoat[] coats)
+    {
+        var field = new MapField(grid.Width, grid.Height, isThere);
+        return [.. coats.Select(coat => new MapShape(new MapField(field, coat), grid.Area.Min, Color.Hex(coat.Color)))];
+    }
 
     /// <summary>First what grows, then what lies on it or stands there. Upper rows come before the lower ones that cover them.</summary>
     void Furnish(MapSketch sketch)

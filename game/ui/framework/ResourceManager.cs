@@ -4,7 +4,7 @@ using KOL.Vantor.Table;
 public class ResourceManager : Vantor.MonoSingleton<ResourceManager>
 {
     /// <summary>Reads all skeletons ahead, so that none holds up a frame when it first appears.</summary>
-    public void Initialize() => Assets.LoadAll<SkeletonData>("Skeletons").Forget();
+    public void Initialize() => ReadSkeletons().Forget();
 
     public static T Get<T>(string name) where T : class => Assets.Load<T>(name);
 
@@ -99,6 +99,13 @@ public class ResourceManager : Vantor.MonoSingleton<ResourceManager>
         _ when Enum.IsDefined(type) => Localize.Get("Localize_ShopLabel_" + type.ToString().ToUpperInvariant()),
         _ => throw NoArt(type),
     };
+
+    /// <summary>Not before the game has loaded, and one for each frame: all at once would hold it up.</summary>
+    static async Task ReadSkeletons()
+    {
+        await Tasks.Until(static () => !Loop.Hurries);
+        foreach (var file in Assets.FilesOf("Skeletons")) await Task.Run(() => Get<SkeletonData>(file.Path));
+    }
 
     static ArgumentOutOfRangeException NoArt(object value, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(value))] string name = null) =>
         new(name, value, $"Nothing shows the {name} {value}.");

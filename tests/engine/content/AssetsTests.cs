@@ -28,7 +28,7 @@ public sealed class AssetsTests : IDisposable
         Assets.Open(folder);
 
         Assert.Equal(1, Assets.Load<Setting>("A").Speed);
-        Assert.Same(Assets.Load<Setting>("tables/B"), Assets.Load<Setting>("tables/B"));
+        Assert.Same(Assets.Load<Setting>("tables/B"), Assets.Load<Setting>("B"));
         Assert.Null(Assets.Load<Setting>("C"));
         Assert.Equal([1, 2], (await Assets.LoadAll<Setting>("Rows")).Select(s => s.Speed));
         Assert.Empty(await Assets.LoadAll<Setting>("Others"));

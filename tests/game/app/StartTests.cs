@@ -7,7 +7,12 @@ public class StartTests : WorldTests
 {
     readonly List<string> errors = [];
 
-    public StartTests() => App.PrologueDisabled = true;
+    /// <summary>Nobody has played yet.</summary>
+    public StartTests()
+    {
+        LocalSaveFile.DeleteFile(DataFolder.File("user.dat"));
+        App.PrologueDisabled = true;
+    }
 
     public override void Dispose()
     {

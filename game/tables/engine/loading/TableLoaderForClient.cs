@@ -9,12 +9,7 @@ public class TableLoaderForClient : ITableSpecialLoader, ITableSpecialLoaderForC
     Dictionary<string, DataTableAsset> tableDic = [];
     string currentUserSegment = TableSegmentContext.DefaultSegment;
 
-    static Task all;
-
-    static TableLoaderForClient() => Assets.Reader(DataTableAsset.Unpack);
-
-    /// <summary>Loads the game's tables in the background; whoever needs them waits for the same load.</summary>
-    public static Task LoadTables() => all ??= Task.Run(async () =>
+    static readonly Lazy<Task> all = new(static () => Task.Run(async () =>
     {
         // Texts are in the same order on every machine.
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
@@ -22,7 +17,12 @@ public class TableLoaderForClient : ITableSpecialLoader, ITableSpecialLoaderForC
         await loader.InitAsync();
         TableBase.SetTableSpecialLoader(loader);
         Table.Load(isServer: false);
-    });
+    }));
+
+    static TableLoaderForClient() => Assets.Reader(DataTableAsset.Unpack);
+
+    /// <summary>Loads the game's tables in the background; whoever needs them waits for the same load.</summary>
+    public static Task LoadTables() => all.Value;
 
     public async Task InitAsync()
     {

@@ -3,12 +3,12 @@ using System.Reflection;
 /// <summary>The templates of all popups by name. A class that derives from <see cref="BaseUIPopup"/> is found here without any further entry.</summary>
 public static class UIResource
 {
-    static Dictionary<string, Template> m_Resources = [];
+    static readonly Dictionary<string, Template> m_Resources = GameTypes.Of<BaseUIPopup>().SelectMany(TemplatesOf).ToDictionary(template => template.Name);
 
     public static IReadOnlyCollection<Template> resources => m_Resources.Values;
 
-    /// <summary>Once, before the first popup opens. Names have to be unique.</summary>
-    public static void Initialize() => m_Resources = GameTypes.Of<BaseUIPopup>().SelectMany(TemplatesOf).ToDictionary(template => template.Name);
+    /// <summary>Finds them, if nobody has asked for one yet. Names have to be unique.</summary>
+    public static void Initialize() => _ = m_Resources.Count;
 
     public static Template Get(string name) => name is not null && m_Resources.TryGetValue(name, out var template) ? template : null;
 
