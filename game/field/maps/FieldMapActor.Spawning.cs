@@ -35,8 +35,14 @@ public partial class FieldMapActor
         if (m_MapData is null) return;
         foreach (var placed in m_MapData.fieldObjects)
         {
-            if (Table.FieldObject.GetData(placed.fieldObjectKey) is not { objType: ObjectiveType.Wild or ObjectiveType.WildForce } row) continue;
+            if (Table.FieldObject.GetData(placed.fieldObjectKey) is not { } row || !User.Field.IsAwake(row)) continue;
             if (User.Field.GetFieldObjectData(placed.fieldObjectKey) is not { } found) continue;
+            if (found.IsStillIn)
+            {
+                ComeOut(placed, found);
+                continue;
+            }
+            if (row.objType is not (ObjectiveType.Wild or ObjectiveType.WildForce)) continue;
             if (GetActorByKey(placed.fieldObjectKey) != null)
             {
                 if (row.objType != ObjectiveType.Wild || !found.IsActive || !found.IsRefreshTimePassed()) continue;
@@ -53,7 +59,17 @@ public partial class FieldMapActor
 
     public void CheckWildRespawns() => CheckRespawns();
 
-    static bool ShouldSpawn(FieldObjectData found) => found.ObjectType switch
+    /// <summary>Not behind a talk: the player is to see it.</summary>
+    void ComeOut(FMObjectData placed, FieldObjectData found)
+    {
+        if (UIPopupManager.Instance.IsAnyPopupOpening) return;
+        found.Restart();
+        found.CreatedAt = FixedDateTime.UtcNow;
+        SpawnFieldActor(placed, found);
+        SceneObject.Add(Steam.Cloud(placed.position.ToVector3()));
+    }
+
+    static bool ShouldSpawn(FieldObjectData found) => User.Field.IsAwake(found.Data) && !found.IsStillIn && found.ObjectType switch
     {
         ObjectiveType.Start or ObjectiveType.Platform => true,
         ObjectiveType.Npc => found.FunctionType != ObjectiveFunctionType.Battle || found.IsActive,

@@ -64,7 +64,10 @@ public class MapScenery : Component
                 if (grid[x, y].Things.Length == 0 && IsAmidItsKind(x, y)) Grow(grid.GroundAt(x, y) is { } kind ? legend.Grounds[kind].Scatter : sketch.Scatter, x, y);
         for (var y = grid.Height - 1; y >= 0; y--)
             for (var x = 0; x < grid.Width; x++)
+            {
                 if (grid[x, y].Things.Length > 0) Put(grid[x, y], x, y);
+                if (grid[x, y].Steam is { } steps) SceneObject.Add(new SceneObject("Steam") { new SteamVent(steps) }.At(grid.MiddleOf(x, y).X, grid.MiddleOf(x, y).Y));
+            }
     }
 
     /// <summary>So that nothing reaches over an edge.</summary>

@@ -21,4 +21,7 @@ public sealed record MapSign
 
     /// <summary>1 as it is drawn, less for what is far away.</summary>
     public float Size { get; init; } = 1;
+
+    /// <summary>Steam rises from there, once the player has done so many steps of the field.</summary>
+    public int? Steam { get; init; }
 }

@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 [JsonObject(MemberSerialization.OptIn)]
 public class FieldObjectData(string key) : BaseData(key)
 {
-    /// <summary>When the wild creature came.</summary>
+    /// <summary>When the wild creature came, or whoever stayed in until the place woke up.</summary>
     [JsonProperty] public DateTime CreatedAt;
     /// <summary>When the last one left.</summary>
     [JsonProperty] public DateTime CapturedAt;
@@ -25,6 +25,9 @@ public class FieldObjectData(string key) : BaseData(key)
 
     /// <summary>Somebody who is a creature, and gone when beaten.</summary>
     public bool IsBattleCreature => ObjectType == ObjectiveType.Npc && !string.IsNullOrEmpty(Data.creatureKey);
+
+    /// <summary>Waits for a step of the field, and the player hasn't seen it come out yet.</summary>
+    public bool IsStillIn => Data.progress < 0 && CreatedAt == default;
 
     public bool WildCreatureExists => !string.IsNullOrEmpty(CreatureKey);
 
