@@ -1,4 +1,4 @@
-/// <summary>Where it grows warm, steam rises.</summary>
+/// <summary>Steam rises where a field has grown warm.</summary>
 static class Steam
 {
     const float CloudSeconds = 2;
@@ -8,22 +8,22 @@ static class Steam
     /// <summary>Somebody comes out of it.</summary>
     public static SceneObject Cloud(Vector3 at)
     {
-        var cloud = new SceneObject("Steam")
-        {
-            EffectParts.Spray("Puff", white, 14, 1.5f, 1.2f, gravity: 0, seconds: CloudSeconds),
-        };
+        var cloud = new SceneObject("Steam") { EffectParts.Spray("Puff", white, 14, 1.5f, 1.2f, gravity: 0, seconds: CloudSeconds) };
         cloud.Transform.Position = at + new Vector3(0, 0.6f, 0);
         World.Destroy(cloud, CloudSeconds);
         return cloud;
     }
+
+    public static ParticleRenderer Rising() => EffectParts.Rise("Puff", white, 1.7f, 2.4f, width: 1.4f, speed: 0.6f, seconds: 2.8f);
 }
 
 /// <summary>A place that steams once so many steps of its field are done.</summary>
 class SteamVent(int steps) : Component
 {
-    ParticleRenderer steam;
+    readonly ParticleRenderer steam = Steam.Rising();
 
-    protected override void WhenCreated() => SceneObject.Add(steam = EffectParts.Rise("Puff", Color.Hex("#ffffffa0"), 1.1f, 2.2f, width: 1.6f, speed: 0.7f, seconds: 2.4f));
+    protected override void WhenCreated() => SceneObject.Add(steam);
 
-    protected override void EachFrame() => steam.Enabled = User.Field.FieldProgress > steps;
+    /// <summary>The gallery shows maps as they are in the end.</summary>
+    protected override void EachFrame() => steam.Enabled = DataManager.UserData is not { } player || player.UserField.FieldProgress > steps;
 }
