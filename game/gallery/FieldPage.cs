@@ -4,7 +4,7 @@ namespace Gallery;
 
 public class FieldPage : GalleryPage
 {
-    public override string Hint => "WASD: walk.  Enter: the next field.  K: everybody is beaten, and the tamer stands at the platform with the keys.";
+    public override string Hint => "WASD: walk.  Enter: the next field.  N: the next person is met or beaten.  K: everybody is, and the tamer stands at the platform with the keys.";
 
     public override void Open(SceneObject stage, SceneObject canvas)
     {
@@ -29,6 +29,7 @@ public class FieldPage : GalleryPage
         protected override void EachFrame()
         {
             if (Input.WasPressed(Key.Enter)) Enter(User.Stage.IsLastField() ? 1 : User.Stage.FieldLevel + 1);
+            if (Input.WasPressed(Key.N)) Meet();
             if (Input.WasPressed(Key.K)) Finish();
         }
 
@@ -37,6 +38,15 @@ public class FieldPage : GalleryPage
             User.Stage.SetCurrentFieldLevel(level);
             User.Field.ClearField();
             GameManager.Instance.Transition(new FieldState(level));
+        }
+
+        static void Meet()
+        {
+            if (FieldActorManager.Instance.GetTargetActor() is not NpcFieldActor next) return;
+            FieldActorManager.Instance.LocalPlayer.SetPosition(next.Position + new Vector3(0, -1, 0));
+            User.Field.ClearStage(next.Data.fieldStage);
+            User.Field.ResolveProgress(next.Data);
+            FieldActorManager.Instance.RefreshState();
         }
 
         static void Finish()
