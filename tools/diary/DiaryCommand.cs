@@ -14,15 +14,17 @@ static class DiaryCommand
         var days = words.Select(word => int.TryParse(word, out var number) ? number : 0).Prepend(0).Max() is > 0 and var given ? given : Month;
         var creature = words.Select(Table.Creature.FindByName).FirstOrDefault(found => found is not null)?.Key ?? Table.StartingCreature.Values[0].player;
         Furnish();
-        var gamer = new Gamer(creature, seed: 1);
+        var gamer = new Gamer(creature, seed: 1 + Math.Max(0, Table.StartingCreature.Values.FindIndex(row => row.player == creature))) { Plan = words.Contains("plan") ? new Plan(true) : words.Contains("slow") ? new Plan(false) : null };
         Console.WriteLine("| day | minutes | field | tamer | power | won | lost | what was new | short of | unused |");
         Console.WriteLine("|---:|---:|---:|---:|---:|---:|---:|---|---|---|");
         var dull = new List<int>();
+        var ledger = words.Contains("ledger") ? new Ledger() : null;
         for (var day = 1; day <= days; day++)
         {
             var page = gamer.PlayDay();
             if (page.News.Length == 0) dull.Add(day);
             Console.WriteLine(FormattableString.Invariant($"| {day} | {page.Minutes} | {User.Stage.FieldLevel} | {User.Account.Level} | {Gamer.Power:#,0} | {page.Wins} | {page.Losses} | {page.News} | {page.Short} | {page.Unused} |"));
+            if (ledger is not null) Console.Error.WriteLine($"{day}\n{ledger.CloseDay()}");
         }
         Console.WriteLine($"\nNothing new on {dull.Count} of {days} days{(dull.Count > 0 ? ": " : "")}{string.Join(", ", dull)}. Never met or never caught: {Missing()}.");
     }

@@ -43,7 +43,7 @@ sealed partial class Gamer
         {
             var row = product.TableShopData;
             if (row.IsInAppPurchasesProduct() || !product.CanPurchase() || User.Shop.ProgressPack.HasPackage(row.progressPackGroupKey)) continue;
-            var brings = row.rewardKeys.Exists(key => key == ItemKey.Item_Egg_Advanced || key == ItemKey.Item_Egg_Premium || Today.IsWanted(Table.Item.GetData(key).typeKey));
+            var brings = row.rewardKeys.Exists(key => key == ItemKey.Item_Egg_Advanced || key == ItemKey.Item_Egg_Premium || Helps(Table.Item.GetData(key)));
             if (!row.IsFree() && !(row.priceKey == CurrencyKey.Currency_Gem && brings && User.Currency.Gem >= row.priceAmount + SmallChange)) continue;
             PurchaseManager.Instance.Purchase(product, result =>
             {
@@ -53,9 +53,21 @@ sealed partial class Gamer
         }
         foreach (var pack in User.Shop.Products.Select(static product => product.TableShopData.progressPackGroupKey).Where(User.Shop.ProgressPack.HasReceivableReward).ToList())
             User.Shop.ProgressPack.OnClaim(pack);
+        if (User.Market.Slots.Find(User.Market.IsUnLockable) is { } closed && CanSpare(closed.GetUnlockPrice())) PurchaseManager.Buy(closed.GetUnlockPrice(), RSN.Market, "MarketSlot", Logic.Market.OnPurchaseSlot);
         foreach (var slot in User.Market.Slots.Where(slot => Logic.Market.CanPurchase(slot) && !slot.IsArtifact && slot.GetPrice().price + Savings() <= User.Currency.Gold))
             PurchaseManager.Buy(slot.GetPrice(), RSN.Market, "", () => Logic.Market.Purchase(slot));
     }
+
+    /// <summary>It is missing, or brings the team the experience that is missing.</summary>
+    bool Helps(TableItemData item) => item.type switch
+    {
+        ItemType.ItemGroup => Table.ItemGroup.GetData(item.typeKey).rewards.Exists(key => Helps(Table.Item.GetData(key))),
+        ItemType.Boost => !Logic.Boost.HasActiveBoost(BoostType.CreatureXp) && GrowthUtility.LevelUp.levelUpCurrency.Values.Any(Today.IsWanted),
+        _ => Today.IsWanted(item.typeKey),
+    };
+
+    /// <summary>Nobody waits for it, and nothing more urgent does.</summary>
+    bool CanSpare(Price price) => price.currencyKey == CurrencyKey.Currency_Gem ? price.price + SmallChange <= User.Currency.Gem : price.price + Savings() <= User.Currency.Gold;
 
     void Hatch()
     {
@@ -74,14 +86,19 @@ sealed partial class Gamer
         receive();
     }
 
-    /// <summary>Those that it hasn't got yet, then others, who make good medals.</summary>
-    bool Catch()
+    static IEnumerable<FieldObjectData> CreaturesThatAreNew() => CreaturesAround().Where(static place => !User.CreatureIndex.Contains(place.CreatureKey));
+
+    static IEnumerable<FieldObjectData> CreaturesAround()
     {
-        if (Today.Throws >= ThrowsPerDay || !MakeRoom()) return false;
-        foreach (var place in People().Where(static place => place.FunctionType == ObjectiveFunctionType.Capture && !place.IsActive && place.CanRespawn())) place.Restart();
-        var wild = People().Where(static place => place is { FunctionType: ObjectiveFunctionType.Capture, IsActive: true, WildCreatureExists: true })
-            .OrderBy(static place => User.CreatureIndex.Contains(place.CreatureKey)).ThenByDescending(static place => Table.Creature.GetData(place.CreatureKey).rarity).FirstOrDefault();
-        if (wild is null) return false;
+        var places = People().FindAll(static place => place.FunctionType == ObjectiveFunctionType.Capture);
+        foreach (var place in places.Where(static place => place.CanRespawn() && (!place.IsActive || place.IsRefreshTimePassed()))) place.Restart();
+        return places.Where(static place => place is { IsActive: true, WildCreatureExists: true }).OrderByDescending(static place => Table.Creature.GetData(place.CreatureKey).rarity);
+    }
+
+    /// <summary>Those that it hasn't got yet as soon as they are seen, others when nothing else is left: they make good medals.</summary>
+    bool Catch(IEnumerable<FieldObjectData> creatures)
+    {
+        if (Today.Throws >= ThrowsPerDay || creatures.FirstOrDefault() is not { } wild || !MakeRoom()) return false;
         Pass(Walk);
         var creature = wild.CreatureKey;
         wild.ResetData();

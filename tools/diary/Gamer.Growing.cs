@@ -10,7 +10,7 @@ sealed partial class Gamer
     const int CrystalsForOne = 10;
     const int SparePlaces = 3;
 
-    static IEnumerable<CreatureData> Fighters => Team.SlotList.Select(static slot => User.Creature.GetCreatureData(slot.unitInfo.guid));
+    public static IEnumerable<CreatureData> Fighters => Team.SlotList.Select(static slot => User.Creature.GetCreatureData(slot.unitInfo.guid));
 
     void Grow()
     {
@@ -21,10 +21,19 @@ sealed partial class Gamer
             if (IsOpen(UnlockKey.Unlock_CreatureGrowth)) Raise(creature);
             Dress(creature);
         }
-        if (Fighters.All(static creature => creature.Level.IsMaxLevel()) && IsOpen(UnlockKey.Unlock_CreatureGrowth))
-            foreach (var creature in Benched.ToList()) Raise(creature);
+        if (IsOpen(UnlockKey.Unlock_CreatureGrowth)) RaiseOthers();
         if (IsOpen(UnlockKey.Unlock_RuneUpgrade)) Polish();
         if (IsOpen(UnlockKey.Unlock_RuneSell)) SellStones();
+    }
+
+    /// <summary>With what the team leaves: new forms for friends, and whoever may come into the team. What they could use isn't short.</summary>
+    void RaiseOthers()
+    {
+        Today.IsDeaf = true;
+        foreach (var creature in Others.Where(HasFormsToCome).ToList()) Ascend(creature);
+        if (Fighters.All(static creature => creature.Level.IsMaxLevel()))
+            foreach (var creature in Benched.ToList()) Raise(creature);
+        Today.IsDeaf = false;
     }
 
     void Raise(CreatureData creature)
@@ -48,7 +57,11 @@ sealed partial class Gamer
     /// <summary>The rarest of the others, who may come into the team when they have grown.</summary>
     static IEnumerable<CreatureData> Benched => Others.Take(Bench);
 
-    static IEnumerable<CreatureData> Spare => Others.Skip(Bench).Where(static creature => !creature.IsLock);
+    static IEnumerable<CreatureData> Spare => Others.Skip(Bench).Where(static creature => !creature.IsLock && !HasFormsToCome(creature));
+
+    /// <summary>Forms that nobody has seen yet are worth growing the best of a kind.</summary>
+    static bool HasFormsToCome(CreatureData creature) => !creature.TableCreatureEvoData.IsMaxEvo && !User.Creature.CachedCreatureDatas.Any(other =>
+        other.Key == creature.Key && other != creature && (other.Ascend.Level, other.Level.Level, other.Guid).CompareTo((creature.Ascend.Level, creature.Level.Level, creature.Guid)) > 0);
 
     static IEnumerable<CreatureData> Others => User.Creature.CachedCreatureDatas.Except(Fighters)
         .OrderByDescending(static creature => creature.Rarity).ThenByDescending(CombatPower.GetCreaturePower);
@@ -71,20 +84,17 @@ sealed partial class Gamer
     /// <summary>With medals, or with others of the same rank.</summary>
     void RankUp(CreatureData creature)
     {
-        if (!creature.RankUp.CanLevelUp()) return;
+        if (!creature.RankUp.CanLevelUp() || !MayHave(creature, creature.RankUp.Data.currencyKey)) return;
         var rank = creature.RankUp.Data;
-        var best = Table.CreatureRank.GetLastCurrencyData();
-        if (User.Currency.GetValue(best) > 0 && Pay(RSN.CreatureRankUp, new Price(CurrencyKey.Currency_Gold, rank.cost), new Price(best, 1)))
-        {
-            Logic.Creature.FeastRankUp(creature);
-            Finish(creature);
-            return;
-        }
         var medals = Math.Min(User.Currency.GetValue(rank.currencyKey), rank.needAmount);
         var others = Spare.Where(other => other.RankUp.Level == creature.RankUp.Level).Reverse().Take(rank.needAmount - medals).ToList();
         if (medals + others.Count < rank.needAmount)
         {
             Today.Miss(rank.currencyKey);
+            var best = Table.CreatureRank.GetLastCurrencyData();
+            if (User.Currency.GetValue(best) == 0 || !Fighters.Contains(creature) || !Pay(RSN.CreatureRankUp, new Price(CurrencyKey.Currency_Gold, rank.cost), new Price(best, 1))) return;
+            Logic.Creature.FeastRankUp(creature);
+            Finish(creature);
             return;
         }
         if (!Pay(RSN.CreatureRankUp, new Price(CurrencyKey.Currency_Gold, rank.cost), new Price(rank.currencyKey, medals))) return;
@@ -92,6 +102,9 @@ sealed partial class Gamer
         Logic.Creature.RankUp(creature, 1);
         Finish(creature);
     }
+
+    /// <summary>What the team lacks isn't for others.</summary>
+    bool MayHave(CreatureData creature, string currency) => !Today.IsWanted(currency) || Fighters.Contains(creature);
 
     void Finish(CreatureData creature)
     {
@@ -105,6 +118,7 @@ sealed partial class Gamer
         while (creature.Ascend.CanLevelUp())
         {
             var prices = creature.Ascend.GetAscendPrice(creature.Ascend.Level, creature.TableCreatureData.role);
+            if (!prices.All(price => MayHave(creature, price.currencyKey))) return;
             foreach (var price in prices) Mix(price);
             if (!Pay(RSN.CreatureAscend, prices)) return;
             var form = creature.TableCreatureEvoData;
@@ -137,6 +151,7 @@ sealed partial class Gamer
                 Today.Miss(ScrollSortingSkillUp.SkilItemKeys.First(key => Table.Item.GetConvertData(key).rarity >= creature.Rarity || key == ScrollSortingSkillUp.SkilItemKeys[^1]));
                 return;
             }
+            if (twin is null && !MayHave(creature, book!)) return;
             if (!Pay(RSN.CreatureSkillUp, twin is null ? [price, new Price(book, 1)] : [price])) return;
             if (twin is not null) CreatureUtility.RemoveCreature(twin.Guid);
             Logic.Creature.SkillUp(creature, 1);

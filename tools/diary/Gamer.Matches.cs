@@ -7,14 +7,13 @@ namespace Tools.Diary;
 sealed partial class Gamer
 {
     /// <summary>So much stronger it has to be before it tries again where it lost.</summary>
-    const float Stronger = 1.08f;
+    const float Stronger = 1.05f;
 
     /// <summary>How strong the team was when it last lost there.</summary>
     readonly Dictionary<string, int> defeats = [];
-    readonly Dictionary<string, int> visits = [];
     float lastFight;
 
-    static FormationData Team => User.Formation.Get(ModeType.Campaign, null);
+    public static FormationData Team => User.Formation.Get(ModeType.Campaign, null);
 
     public static int Power => Team.SlotList.Sum(static slot => CombatPower.GetCreaturePower(User.Creature.GetCreatureData(slot.unitInfo.guid)));
 
@@ -56,13 +55,15 @@ sealed partial class Gamer
     bool Challenge(FieldObjectData opponent)
     {
         var stage = Table.FieldStage.GetData(opponent.Data.fieldStage);
+        if (Plan?.IsTooEarly(stage, Today.Day - left / Hour) == true) return false;
+        var handicap = Plan?.Measure(stage) ?? stage.StatModifiers;
         if (!Dares(stage.Key))
         {
             Today.Wall = Localize.Get(Table.Npc.GetData(opponent.Data.npcKey).name);
             return false;
         }
         Pass(Walk + Talk);
-        var won = Fight(stage, () => Bout.Begin(Team.SlotList, stage.CreateSlotInfos(), stage.StatModifiers), RSN.FieldBattle);
+        var won = Fight(stage, () => Bout.Begin(Team.SlotList, stage.CreateSlotInfos(), handicap), RSN.FieldBattle);
         TaskManager.Instance.ReportFieldBattle();
         if (!won) return true;
         User.Field.ClearStage(stage.Key);
@@ -71,23 +72,30 @@ sealed partial class Gamer
         return true;
     }
 
-    /// <summary>The one that was visited least, on the highest level that the team can do.</summary>
+    /// <summary>The one that has what is needed and was visited least today, on the highest level that the team can do.</summary>
     bool Delve()
     {
-        foreach (var dungeon in Table.Dungeon.Values.OrderBy(dungeon => visits.GetValueOrDefault(dungeon.Key)))
+        var known = Table.Dungeon.Values.Where(static dungeon => IsOpen(dungeon.unlockKey)).ToList();
+        if (known.Find(dungeon => !IsOpenToday(dungeon) && LacksWhatIsIn(dungeon)) is { } closed && !known.Exists(dungeon => IsOpenToday(dungeon) && LacksWhatIsIn(dungeon))
+            && CanSpare(openToday) && Pay(closed.reason, openToday)) User.Dungeon.GetDungeonData(closed.Key).ForceOpen();
+        foreach (var dungeon in known.Where(IsOpenToday).OrderByDescending(dungeon => dungeon.group == DungeonGroup.Rune || LacksWhatIsIn(dungeon)).ThenBy(dungeon => Today.Visits.GetValueOrDefault(dungeon.Key)))
         {
-            var progress = User.Dungeon.GetDungeonData(dungeon.Key);
-            if (!IsOpen(dungeon.unlockKey) || !progress.IsOpen()) continue;
-            if (Table.DungeonStage.GetData(dungeon.Key, progress.Level + 1) is { } next && Dares(next.Key)) return Enter(dungeon, next);
-            if (progress.Level > 0) return Enter(dungeon, Table.DungeonStage.GetData(dungeon.Key, progress.Level));
+            for (var level = User.Dungeon.GetDungeonData(dungeon.Key).Level + 1; level > 0; level--)
+                if (Table.DungeonStage.GetData(dungeon.Key, level) is { } stage && Dares(stage.Key)) return Enter(dungeon, stage);
         }
         return false;
     }
 
+    static readonly Price openToday = new(CurrencyKey.Currency_Gem, Table.Define.DUNGEON_FORCE_OPEN_COST);
+
+    static bool IsOpenToday(TableDungeonData dungeon) => User.Dungeon.GetDungeonData(dungeon.Key).IsOpen();
+
+    bool LacksWhatIsIn(TableDungeonData dungeon) => dungeon.uniqueRewards.Concat(dungeon.commonRewards.Skip(1)).Any(item => Table.Item.GetData(item).typeKey is { } key && Today.IsWanted(key));
+
     bool Enter(TableDungeonData dungeon, TableDungeonStageData stage)
     {
         if (!Pay(dungeon.reason, stage.GetEnterPrice(false))) return false;
-        visits[dungeon.Key] = visits.GetValueOrDefault(dungeon.Key) + 1;
+        Today.Visits[dungeon.Key] = Today.Visits.GetValueOrDefault(dungeon.Key) + 1;
         var isNew = !User.Dungeon.GetDungeonData(dungeon.Key).IsCleared(stage.level);
         User.Dungeon.SetLastStage(dungeon.Key, stage.level);
         if (!Fight(stage, () => Bout.Begin(Team.SlotList, stage), dungeon.reason)) return true;

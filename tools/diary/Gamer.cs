@@ -35,6 +35,9 @@ sealed partial class Gamer
 
     public Page Today { get; private set; }
 
+    /// <summary>When the story should go on, if the strength of its opponents isn't settled yet.</summary>
+    public Plan? Plan { get; init; }
+
     bool IsFirstTurn => Today.Wins + Today.Losses == 0;
 
     static bool IsOpen(string content) => UnlockManager.IsUnlock(content);
@@ -61,7 +64,7 @@ sealed partial class Gamer
     {
         Collect();
         Grow();
-        return GoOn() || Delve() || Catch();
+        return Catch(CreaturesThatAreNew()) || GoOn() || Delve() || Catch(CreaturesAround());
     }
 
     /// <summary>The program is started anew each day.</summary>

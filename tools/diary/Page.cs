@@ -22,6 +22,7 @@ sealed class Page(Page? yesterday)
     Dictionary<string, int> spent = [];
     int goldEarned;
 
+    public readonly Dictionary<string, int> Visits = [];
     public int Wins, Losses, Throws;
 
     public int Day { get; } = (yesterday?.Day ?? 0) + 1;
@@ -41,9 +42,15 @@ sealed class Page(Page? yesterday)
 
     public void TellOfFriend(string name) => friends.Add(name);
 
-    public void Miss(string currency) => missing[currency] = missing.GetValueOrDefault(currency) + 1;
+    public void Miss(string currency)
+    {
+        if (!IsDeaf) missing[currency] = missing.GetValueOrDefault(currency) + 1;
+    }
 
     public bool IsWanted(string currency) => missing.ContainsKey(currency) || yesterday?.missing.ContainsKey(currency) == true;
+
+    /// <summary>Nothing that happens now counts as missing.</summary>
+    public bool IsDeaf { get; set; }
 
     /// <summary>Whom the team didn't dare to fight again.</summary>
     public string? Wall { get; set; }
