@@ -7,6 +7,7 @@ sealed partial class Gamer
 {
     /// <summary>So many are kept besides the team.</summary>
     const int Bench = 5;
+    const int SameRole = 2;
     const int CrystalsForOne = 10;
     const int SparePlaces = 3;
 
@@ -44,10 +45,12 @@ sealed partial class Gamer
         Teach(creature);
     }
 
-    /// <summary>The strongest five; whoever fights close stands in front.</summary>
+    /// <summary>The strongest five, but no more than two who do the same; whoever fights close stands in front.</summary>
     static void ChooseTeam()
     {
-        var best = User.Creature.CachedCreatureDatas.OrderByDescending(CombatPower.GetCreaturePower).Take(FormationData.MAX_SLOT).OrderBy(static creature => creature.BaseStat.attackRange).ToList();
+        var strongest = User.Creature.CachedCreatureDatas.OrderByDescending(CombatPower.GetCreaturePower).ToList();
+        var varied = strongest.GroupBy(static creature => creature.TableCreatureData.role).SelectMany(static role => role.Take(SameRole)).ToList();
+        var best = strongest.OrderByDescending(varied.Contains).Take(FormationData.MAX_SLOT).OrderBy(static creature => creature.BaseStat.attackRange).ToList();
         var team = Team;
         if (best.Select(static creature => creature.Guid).SequenceEqual(team.SlotList.Select(static slot => slot.unitInfo.guid))) return;
         team.RemoveAll();

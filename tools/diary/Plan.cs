@@ -29,7 +29,7 @@ sealed class Plan(bool measures)
     {
         if (!measures || !stages.Contains(stage)) return null;
         if (found.TryGetValue(stage.Key, out var strength)) return Times(strength);
-        var (low, high) = (MathF.Log(0.4f), MathF.Log(4));
+        var (low, high) = (MathF.Log(0.4f), MathF.Log(10));
         for (var step = 0; step < Steps; step++)
         {
             var middle = (low + high) / 2;

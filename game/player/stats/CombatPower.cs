@@ -18,20 +18,23 @@ public static partial class CombatPower
     static readonly UnitStatSystem s_statSystem = new();
 
     /// <summary>Creatures as they go into a battle, whoever owns them. Empty places count nothing.</summary>
-    public static int GetEnemyPower(IEnumerable<UnitInfo> units) => units?.Where(unit => !UnitInfo.IsNullOrEmpty(unit)).Sum(CalculateUnitPower) ?? 0;
+    /// <param name="handicap">What the stage gives each of them on top of its own stats.</param>
+    public static int GetEnemyPower(IEnumerable<UnitInfo> units, StatModifiers<StatType> handicap = null) =>
+        units?.Where(unit => !UnitInfo.IsNullOrEmpty(unit)).Sum(unit => CalculateUnitPower(unit, handicap)) ?? 0;
 
-    static int CalculateUnitPower(UnitInfo unit) =>
-        Table.Creature.GetData(unit.key) is { } row ? Calculate(row.GetBaseStat(unit.ascend), unit.rank, unit.level, unit.artifacts?.Values, DataManager.UserData) : 0;
+    static int CalculateUnitPower(UnitInfo unit, StatModifiers<StatType> handicap) =>
+        Table.Creature.GetData(unit.key) is { } row ? Calculate(row.GetBaseStat(unit.ascend), unit.rank, unit.level, unit.artifacts?.Values, DataManager.UserData, handicap) : 0;
 
     static int CalculateCreaturePower(CreatureData creature, User owner) =>
         Calculate(creature.BaseStat, creature.RankUp.Level, creature.Level.Level, creature.equipArtifacts.Values, owner);
 
-    static int Calculate(BaseStat baseStat, int rank, int level, IReadOnlyCollection<string> artifacts, User owner)
+    static int Calculate(BaseStat baseStat, int rank, int level, IReadOnlyCollection<string> artifacts, User owner, StatModifiers<StatType> handicap = null)
     {
         s_statSystem.Initialize();
         s_statSystem.Base(baseStat);
         s_statSystem.Add(CreatureUtility.CalcGrowthStatModifiers(rank, level));
         if (artifacts is { Count: > 0 }) s_statSystem.Add(CreatureUtility.CalcArtifactStats(artifacts, owner));
+        if (handicap is not null) s_statSystem.Add(handicap);
         return CalculatePowerFromStats(s_statSystem);
     }
 

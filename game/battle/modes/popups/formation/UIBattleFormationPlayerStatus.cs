@@ -26,7 +26,8 @@ public class UIBattleFormationPlayerStatus : Component, IWidget
     };
 
     /// <param name="skins">What the tamer wears; null where none leads the creatures.</param>
-    public void Initialuze(IReadOnlyList<string> skins, IEnumerable<UnitInfo> units)
+    /// <param name="handicap">What the stage gives this side.</param>
+    public void Initialuze(IReadOnlyList<string> skins, IEnumerable<UnitInfo> units, StatModifiers<StatType> handicap = null)
     {
         skeleton.SceneObject.Active = skins is not null;
         if (skins is not null)
@@ -35,7 +36,7 @@ public class UIBattleFormationPlayerStatus : Component, IWidget
             skeleton.SetAttachments(skins);
             skeleton.Transform.LocalScale = new Vector3(player == Player.User ? 1 : -1, 1, 1);
         }
-        Power = CombatPower.GetEnemyPower(units);
+        Power = CombatPower.GetEnemyPower(units, handicap);
         textCp.text = UtilNumber.ToString(Power, 2);
     }
 }

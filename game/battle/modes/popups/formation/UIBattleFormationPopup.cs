@@ -158,7 +158,7 @@ public partial class UIBattleFormationPopup : BaseUIPopup<UIBattleFormationPopup
     {
         var (mine, theirs) = (uiPlayerStatuses[0], uiPlayerStatuses[1]);
         mine.Initialuze(User.Account.UsingSkins, FormationData.SlotList.Select(static slot => slot.unitInfo));
-        theirs.Initialuze(Param.TableNpcData is { type: NpcType.Tamer } tamer ? tamer.Skins : null, PvEStageData.CreateSlotInfos().Select(static slot => slot.unitInfo));
+        theirs.Initialuze(Param.TableNpcData is { type: NpcType.Tamer } tamer ? tamer.Skins : null, PvEStageData.CreateSlotInfos().Select(static slot => slot.unitInfo), PvEStageData.StatModifiers);
         mine.toggleStronger.SetToggle(mine.Power > theirs.Power);
         theirs.toggleStronger.SetToggle(theirs.Power > mine.Power);
     }
