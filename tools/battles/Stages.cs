@@ -11,6 +11,13 @@ static class Stages
     /// <summary>Deeper down nobody gets by with creatures as they were caught: the team has ranks, and more of them for each level.</summary>
     const int FirstOfRanks = 6, LevelThere = 20, NextLevel = 5;
 
+    /// <summary>
+    /// From this field on creatures have ranks, too. Their stones, symbols and books make them stronger than those of the
+    /// opponents: a little more with each level, and so many times at most. Here they wear none, so the others are that much weaker.
+    /// </summary>
+    const int FirstFieldOfRanks = 5, BeforeStones = 12;
+    const float StonesPerLevel = 0.1f, AllStones = 3;
+
     /// <summary>Whom one catches on the first meadows.</summary>
     static readonly string[] friends = ["Creature_10035", "Creature_10033", "Creature_10034", "Creature_10032"];
 
@@ -22,9 +29,11 @@ static class Stages
         public List<SlotInfo> TeamOf(TableStartingCreatureData start, TableDungeonStageData stage)
         {
             if (stage.level < FirstOfRanks) return TeamOf(start, FirstDungeon + (stage.level - 1) * NextDungeon, friends.Length);
-            var level = Math.Min(LevelThere + (stage.level - FirstOfRanks) * NextLevel, Table.CreatureRank.Values[^1].maxLevel) - Behind;
-            return LineUp(friends.Take(Friends).Prepend(start.player).Select(key => Fighters.AtLevel(Table.Creature.GetData(key), level)));
+            return TeamAt(start, Math.Min(LevelThere + (stage.level - FirstOfRanks) * NextLevel, Table.CreatureRank.Values[^1].maxLevel));
         }
+
+        public List<SlotInfo> TeamAt(TableStartingCreatureData start, int level) =>
+            LineUp(friends.Take(Friends).Prepend(start.player).Select(key => Fighters.AtLevel(Table.Creature.GetData(key), level - Behind)));
 
         public List<SlotInfo> TeamOf(TableStartingCreatureData start, int experience, int caught) =>
             LineUp(friends.Take(Math.Min(caught, Friends)).Prepend(start.player).Select(key => Fighters.Caught(key, (int)(experience * Juice))));
@@ -43,11 +52,20 @@ static class Stages
         foreach (var stage in Table.FieldStage.Values.Where(static stage => stage.campaignLevel > 0))
         {
             var (soFar, caught) = (experience, number++);
-            Write(stage.Key, only, (start, player) => Bout.Begin(player.TeamOf(start, soFar, caught), EnemiesOf(stage, start), stage.StatModifiers));
+            Write(stage.Key, only, (start, player) => stage.campaignLevel < FirstFieldOfRanks
+                ? Bout.Begin(player.TeamOf(start, soFar, caught), EnemiesOf(stage, start), stage.StatModifiers)
+                : Bout.Begin(player.TeamAt(start, stage.TableEnemyStatFieldData.level), EnemiesOf(stage, start), WithoutStones(stage.TableEnemyStatFieldData)));
             experience += stage.unitExp;
         }
         foreach (var stage in Table.DungeonStage.Values)
             Write(stage.Key, only, (start, player) => Bout.Begin(player.TeamOf(start, stage), stage));
+    }
+
+    static StatModifiers<StatType> WithoutStones(TableEnemyStatFieldData stat)
+    {
+        var worn = Math.Min(1 + (stat.level - BeforeStones) * StonesPerLevel, AllStones);
+        StatModifier Lessened(float share) => new((1 + share) / worn - 1, StatModType.Mul, StatSource.Campaign);
+        return new() { { StatType.HealthPoint, Lessened(stat.hpMul) }, { StatType.AttackDamage, Lessened(stat.atkMul) } };
     }
 
     static void Write(string stage, string only, Func<TableStartingCreatureData, Player, Bout> begin)

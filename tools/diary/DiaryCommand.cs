@@ -8,13 +8,15 @@ static class DiaryCommand
 {
     const int Month = 30;
 
-    /// <param name="words">The first creature and the number of days, if others are wanted.</param>
+    /// <param name="words">The first creature and the number of days, if others are wanted; "ledger" and "plan" print more, beside the table.</param>
     public static void Run(string[] words)
     {
         var days = words.Select(word => int.TryParse(word, out var number) ? number : 0).Prepend(0).Max() is > 0 and var given ? given : Month;
         var creature = words.Select(Table.Creature.FindByName).FirstOrDefault(found => found is not null)?.Key ?? Table.StartingCreature.Values[0].player;
         Furnish();
-        var gamer = new Gamer(creature, seed: 1 + Math.Max(0, Table.StartingCreature.Values.FindIndex(row => row.player == creature))) { Plan = words.Contains("plan") ? new Plan(true) : words.Contains("slow") ? new Plan(false) : null };
+        // Another beginning is another month, with luck of its own.
+        var seed = 1 + Math.Max(0, Table.StartingCreature.Values.FindIndex(row => row.player == creature));
+        var gamer = new Gamer(creature, seed) { Plan = words.Contains("plan") ? new Plan() : null };
         Console.WriteLine("| day | minutes | field | tamer | power | won | lost | what was new | short of | unused |");
         Console.WriteLine("|---:|---:|---:|---:|---:|---:|---:|---|---|---|");
         var dull = new List<int>();

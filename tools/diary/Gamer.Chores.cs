@@ -36,7 +36,7 @@ sealed partial class Gamer
     /// <summary>Missions are claimed in their order.</summary>
     static bool IsNext(QuestData quest) => quest.TableQuestData is var row && (!QuestUtil.IsMission(row.kind) || row.index <= User.Quest.GetCurrentStep(row.kind));
 
-    /// <summary>Whatever is free, and for spare gems creatures and what was missing.</summary>
+    /// <summary>Whatever is free, and for spare gems and gold creatures and what was missing.</summary>
     void Shop()
     {
         foreach (var product in User.Shop.Products.ToList())
@@ -44,7 +44,7 @@ sealed partial class Gamer
             var row = product.TableShopData;
             if (row.IsInAppPurchasesProduct() || !product.CanPurchase() || User.Shop.ProgressPack.HasPackage(row.progressPackGroupKey)) continue;
             var brings = row.rewardKeys.Exists(key => key == ItemKey.Item_Egg_Advanced || key == ItemKey.Item_Egg_Premium || Helps(Table.Item.GetData(key)));
-            if (!row.IsFree() && !(row.priceKey == CurrencyKey.Currency_Gem && brings && User.Currency.Gem >= row.priceAmount + SmallChange)) continue;
+            if (!row.IsFree() && !(brings && CanSpare(new Price(row.priceKey, row.priceAmount)))) continue;
             PurchaseManager.Instance.Purchase(product, result =>
             {
                 if (result == PurchaseResult.Success) Logic.Shop.Purchase(product);

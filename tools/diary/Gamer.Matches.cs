@@ -6,7 +6,7 @@ namespace Tools.Diary;
 // The way through the fields, and the dungeons beside it.
 sealed partial class Gamer
 {
-    /// <summary>So much stronger it has to be before it tries again where it lost.</summary>
+    /// <summary>So much stronger it has to be before it tries again where it lost. Whoever bars the way is tried each evening.</summary>
     const float Stronger = 1.05f;
 
     /// <summary>How strong the team was when it last lost there.</summary>
@@ -57,12 +57,13 @@ sealed partial class Gamer
         var stage = Table.FieldStage.GetData(opponent.Data.fieldStage);
         if (Plan?.IsTooEarly(stage, Today.Day - left / Hour) == true) return false;
         var handicap = Plan?.Measure(stage) ?? stage.StatModifiers;
-        if (!Dares(stage.Key))
+        if (!Dares(stage.Key) && Today.Rivals.Contains(stage.Key))
         {
-            Today.Wall = Localize.Get(Table.Npc.GetData(opponent.Data.npcKey).name);
+            Today.Wall = (stage.Key, Localize.Get(Table.Npc.GetData(opponent.Data.npcKey).name));
             return false;
         }
         Pass(Walk + Talk);
+        Today.Rivals.Add(stage.Key);
         var won = Fight(stage, () => Bout.Begin(Team.SlotList, stage.CreateSlotInfos(), handicap), RSN.FieldBattle);
         TaskManager.Instance.ReportFieldBattle();
         if (!won) return true;
@@ -76,21 +77,26 @@ sealed partial class Gamer
     bool Delve()
     {
         var known = Table.Dungeon.Values.Where(static dungeon => IsOpen(dungeon.unlockKey)).ToList();
-        if (known.Find(dungeon => !IsOpenToday(dungeon) && LacksWhatIsIn(dungeon)) is { } closed && !known.Exists(dungeon => IsOpenToday(dungeon) && LacksWhatIsIn(dungeon))
-            && CanSpare(openToday) && Pay(closed.reason, openToday)) User.Dungeon.GetDungeonData(closed.Key).ForceOpen();
-        foreach (var dungeon in known.Where(IsOpenToday).OrderByDescending(dungeon => dungeon.group == DungeonGroup.Rune || LacksWhatIsIn(dungeon)).ThenBy(dungeon => Today.Visits.GetValueOrDefault(dungeon.Key)))
-        {
+        OpenAnother(known);
+        foreach (var dungeon in known.Where(IsOpenToday).OrderByDescending(dungeon => dungeon.group == DungeonGroup.Rune || LackingIn(dungeon).Any()).ThenBy(dungeon => Today.Visits.GetValueOrDefault(dungeon.Key)))
             for (var level = User.Dungeon.GetDungeonData(dungeon.Key).Level + 1; level > 0; level--)
                 if (Table.DungeonStage.GetData(dungeon.Key, level) is { } stage && Dares(stage.Key)) return Enter(dungeon, stage);
-        }
         return false;
     }
 
-    static readonly Price openToday = new(CurrencyKey.Currency_Gem, Table.Define.DUNGEON_FORCE_OPEN_COST);
+    /// <summary>For gems, when it has something that none of today's has.</summary>
+    void OpenAnother(List<TableDungeonData> known)
+    {
+        var price = new Price(CurrencyKey.Currency_Gem, Table.Define.DUNGEON_FORCE_OPEN_COST);
+        var here = known.Where(IsOpenToday).SelectMany(LackingIn).ToHashSet();
+        if (known.Find(dungeon => !IsOpenToday(dungeon) && LackingIn(dungeon).Except(here).Any()) is { } closed && CanSpare(price) && Pay(closed.reason, price))
+            User.Dungeon.GetDungeonData(closed.Key).ForceOpen();
+    }
 
     static bool IsOpenToday(TableDungeonData dungeon) => User.Dungeon.GetDungeonData(dungeon.Key).IsOpen();
 
-    bool LacksWhatIsIn(TableDungeonData dungeon) => dungeon.uniqueRewards.Concat(dungeon.commonRewards.Skip(1)).Any(item => Table.Item.GetData(item).typeKey is { } key && Today.IsWanted(key));
+    IEnumerable<string> LackingIn(TableDungeonData dungeon) =>
+        Table.DungeonStage.GetData(dungeon.Key, Math.Max(1, User.Dungeon.GetDungeonData(dungeon.Key).Level)).dropItems.Select(static item => Table.Item.GetData(item).typeKey).Where(Today.IsWanted);
 
     bool Enter(TableDungeonData dungeon, TableDungeonStageData stage)
     {

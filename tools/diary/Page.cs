@@ -23,6 +23,8 @@ sealed class Page(Page? yesterday)
     int goldEarned;
 
     public readonly Dictionary<string, int> Visits = [];
+    /// <summary>The matches of the story that were tried.</summary>
+    public readonly HashSet<string> Rivals = [];
     public int Wins, Losses, Throws;
 
     public int Day { get; } = (yesterday?.Day ?? 0) + 1;
@@ -52,12 +54,13 @@ sealed class Page(Page? yesterday)
     /// <summary>Nothing that happens now counts as missing.</summary>
     public bool IsDeaf { get; set; }
 
-    /// <summary>Whom the team didn't dare to fight again.</summary>
-    public string? Wall { get; set; }
+    /// <summary>The match that the team didn't dare to try again, and who waits there.</summary>
+    public (string Stage, string Name)? Wall { get; set; }
 
     public string News => string.Join(", ", [.. news.Values, .. Listed(friends, "new friends"), .. Listed(menus, "new menus")]);
 
-    public string Short => string.Join(", ", (Wall is null ? Array.Empty<string>() : [$"strength for {Wall}"]).Concat(missing.OrderByDescending(pair => pair.Value).Take(2).Select(pair => NameOf(pair.Key))));
+    /// <summary>Somebody who barred the way yesterday, too, is a wall.</summary>
+    public string Short => string.Join(", ", (Wall is { } wall && wall == yesterday?.Wall ? [$"strength for {wall.Name}"] : Array.Empty<string>()).Concat(missing.OrderByDescending(pair => pair.Value).Take(2).Select(pair => NameOf(pair.Key))));
 
     public void Close(float minutes)
     {

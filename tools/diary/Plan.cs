@@ -7,13 +7,13 @@ namespace Tools.Diary;
 /// Lets the story last as long as it should: each match waits for its evening, and is then made as hard as the team of that
 /// evening can just do. What it found goes into EnemyStatField.
 /// </summary>
-sealed class Plan(bool measures)
+sealed class Plan
 {
     /// <summary>The first fields stay as they are. The others are spread evenly over these evenings, counted from 0.</summary>
     const int FirstField = 5;
     const float Begin = 0.8f, End = 16.5f;
 
-    const int Fights = 12, Most = 9, Steps = 6;
+    const int Fights = 16, Most = 12, Steps = 6;
     /// <summary>So much weaker than somebody against whom it is an even match: on that evening one wins, the evening before perhaps.</summary>
     const float Ease = 0.95f;
 
@@ -27,7 +27,7 @@ sealed class Plan(bool measures)
     /// <summary>What the opponents have to get on top of their own stats.</summary>
     public StatModifiers<StatType>? Measure(TableFieldStageData stage)
     {
-        if (!measures || !stages.Contains(stage)) return null;
+        if (!stages.Contains(stage)) return null;
         if (found.TryGetValue(stage.Key, out var strength)) return Times(strength);
         var (low, high) = (MathF.Log(0.4f), MathF.Log(10));
         for (var step = 0; step < Steps; step++)

@@ -33,6 +33,15 @@ public class CombatPowerTests : PlayerTests
         Assert.Equal(heard[2], CombatPower.GetEnemyPower([default, .. User.Creature.CachedCreatureDatas.Select(UnitInfo.Convert)]));
     }
 
+    /// <summary>Nobody should look weak who isn't.</summary>
+    [Fact]
+    public void WhatAStageGivesItsCreaturesCounts()
+    {
+        var stage = Table.FieldStage.GetData(29, 1);
+        var enemies = stage.CreateSlotInfos().Select(static slot => slot.unitInfo).ToList();
+        Assert.True(CombatPower.GetEnemyPower(enemies, stage.StatModifiers) > CombatPower.GetEnemyPower(enemies) * 1.2f);
+    }
+
     [Fact]
     public void ThePowerOfOthersIsTheirOwn()
     {
