@@ -15,7 +15,7 @@ static class Stages
     /// From this field on creatures have ranks, too. Their stones, symbols and books make them stronger than those of the
     /// opponents: a little more with each level, and so many times at most. Here they wear none, so the others are that much weaker.
     /// </summary>
-    const int FirstFieldOfRanks = 5, BeforeStones = 12;
+    const int FirstFieldOfRanks = 10, BeforeStones = 12;
     const float StonesPerLevel = 0.1f, AllStones = 3;
 
     /// <summary>Whom one catches on the first meadows.</summary>

@@ -10,8 +10,8 @@ namespace Tools.Diary;
 sealed class Plan
 {
     /// <summary>The first fields stay as they are. The others are spread evenly over these evenings, counted from 0.</summary>
-    const int FirstField = 5;
-    const float Begin = 0.8f, End = 16.5f;
+    const int FirstField = 10;
+    const float Begin = 2, End = 16.5f;
 
     const int Fights = 16, Most = 12, Steps = 6;
     /// <summary>So much weaker than somebody against whom it is an even match: on that evening one wins, the evening before perhaps.</summary>
