@@ -19,10 +19,16 @@ public class FirstFieldsTests : WorldTests
     public void ARobotPlaysThem(string creature, int seed)
     {
         NewGame.Begin(seed);
-        if (Fields > WithoutDungeons)
-            foreach (var stage in Table.FieldStage.Values.Where(static stage => stage.campaignLevel > WithoutDungeons)) stage.TableEnemyStatFieldData.hpMul = stage.TableEnemyStatFieldData.atkMul = -0.9f;
+        if (Fields > WithoutDungeons) SoftenTheOthers();
         using var robot = new Robot(seed) { FirstCreature = creature };
         robot.PlayUntil(static () => User.Stage.FieldLevel > Fields || User.Stage.IsLastField() && User.Field.IsFillComplete());
+    }
+
+    static void SoftenTheOthers()
+    {
+        foreach (var stage in Table.FieldStage.Values.Where(static stage => stage.campaignLevel > WithoutDungeons))
+            foreach (var share in new[] { nameof(TableEnemyStatFieldData.hpMul), nameof(TableEnemyStatFieldData.atkMul) })
+                typeof(TableEnemyStatFieldData).GetProperty(share)!.SetValue(stage.TableEnemyStatFieldData, -0.9f);
     }
 
     static int Setting(string name, int usual) => int.TryParse(Environment.GetEnvironmentVariable(name), out var number) ? number : usual;
