@@ -9,13 +9,13 @@ public class MapsPage : GalleryPage
 
     public override string Hint => "Fields and battlefields.  Enter: the next one.  Drag: look around.  Space: from far above, or as in the game.";
 
-    /// <summary>"Map_Field_Pond" is a map as in the game, "Map_Field_Pond above" all of it.</summary>
+    /// <summary>"Field_Pond" is a map as in the game, "Field_Pond above" all of it.</summary>
     public override bool Knows(string thing) => maps.Contains(NameIn(thing));
 
     public override void Open(SceneObject stage, SceneObject canvas) =>
         stage.Add(new SceneObject("Maps") { new Shows(Math.Max(0, Array.IndexOf(maps, NameIn(Thing))), Thing?.EndsWith(" above", StringComparison.Ordinal) == true) });
 
-    static string NameIn(string thing) => thing?.Split(' ')[0];
+    static string NameIn(string thing) => thing is null ? null : "Map_" + thing.Split(' ')[0].Replace("Map_", "", StringComparison.Ordinal);
 
     class Shows(int first, bool fromAbove) : Component
     {
