@@ -6,7 +6,7 @@ namespace Tools.Battles;
 /// <summary>What "./fights" does.</summary>
 static class FightCommands
 {
-    const int TeamSize = 5;
+    public const int TeamSize = 5;
     const int Many = 600, Some = 200;
 
     public static int Run(string sheets, string baked, string[] words)
@@ -18,11 +18,13 @@ static class FightCommands
             case []: Compare(rank: 2); break;
             case ["stages"]: Stages.Fight(); break;
             case ["stages", var only]: Stages.Fight(only); break;
+            case ["teams"]: Teams.Search(rank: 4); break;
+            case ["teams", var rank]: Teams.Search(int.Parse(rank)); break;
             case ["diary", .. var wishes]: DiaryCommand.Run(wishes); break;
             case [var rank] when int.TryParse(rank, out var number): Compare(number); break;
             case [var left, var right]: Fight(left, right, rank: 2); break;
             case [var left, var right, var rank]: Fight(left, right, int.Parse(rank)); break;
-            default: Console.Error.WriteLine("Say a rank, two teams such as Fernip,Cindle Plimp,Truffo, \"stages\" or \"diary\"; with \"fast\" before it, all fight at battle speed 2."); return 2;
+            default: Console.Error.WriteLine("Say a rank, two teams such as Fernip,Cindle Plimp,Truffo, \"stages\", \"teams\" or \"diary\"; with \"fast\" before it, all fight at battle speed 2."); return 2;
         }
         return 0;
     }
@@ -30,7 +32,7 @@ static class FightCommands
     /// <summary>Any teams of that rank against each other, and against others that are further on.</summary>
     static void Compare(int rank)
     {
-        var creatures = Table.Creature.Values.FindAll(static creature => !creature.boss);
+        var creatures = Fighters.All;
         var last = Table.CreatureRank.GetData(rank).maxLevel;
         var (even, older) = (new Tally(), new Tally());
         for (var seed = 0; seed < Many; seed++)

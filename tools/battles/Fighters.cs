@@ -5,6 +5,9 @@ namespace Tools.Battles;
 /// <summary>Creatures as players have them.</summary>
 static class Fighters
 {
+    /// <summary>Whom players can have.</summary>
+    public static List<TableCreatureData> All => Table.Creature.Values.FindAll(static creature => !creature.boss);
+
     /// <summary>Halfway through its rank, ascended as one usually is by then, with the skills that this has unlocked.</summary>
     public static UnitInfo Grown(TableCreatureData creature, int rank) => Grown(creature, rank, Table.CreatureRank.GetData(rank).maxLevel / 2, rank - 1);
 
