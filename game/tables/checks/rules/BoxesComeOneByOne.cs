@@ -7,6 +7,8 @@ sealed class BoxesComeOneByOne : ContentRule
     {
         foreach (var row in Table.Shop.Values) Check(row, "rewardKeys", row.Rewards);
         foreach (var row in Table.ShopProgressPack.Values) Check(row, "rewardKeys", row.Rewards);
+        foreach (var row in Table.FieldStage.Values) Check(row, "rewardItems", row.GetRewardDatas(true, 1));
+        foreach (var row in Table.TamerLevelProgressReward.Values) Check(row, "itemKey", [row.RewardData]);
         foreach (var row in Table.Quest.Values) Check(row, "rewardItemKey_1", row.RewardDatas);
     }
 

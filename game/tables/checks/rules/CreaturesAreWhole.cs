@@ -30,9 +30,14 @@ sealed class CreaturesAreWhole : ContentRule
         // Bosses aren't kept, so nothing unlocks their skills.
         if (creature.boss) return;
         Require(skills.Skip(2).All(skill => skill is null or { IsPassive: true }), creature, "skills", "passive skills begin at the third place");
+        var learned = new HashSet<string>();
         foreach (var ascension in Table.CreatureAscend.Values)
             if (creature.rarity != Rarity.Common && ascension.GetSkill(creature.rarity) is { Length: > 0 } place)
+            {
+                learned.Add(creature.GetPassive(place));
                 Require(Table.Skill.Get(creature.GetPassive(place)) is { isInnate: false }, creature, "skills", $"ascension {ascension.ascendLevel} unlocks {place}, which isn't there or was never locked");
+            }
+        foreach (var skill in skills) Require(skill is null or { isInnate: true } || learned.Contains(skill.Key), creature, "skills", $"{skill?.Key} is locked, and no ascension of a {creature.rarity} creature unlocks it");
     }
 
     void CheckFigures(TableCreatureData creature)

@@ -12,8 +12,10 @@ sealed class DungeonsCanBeFought : ContentRule
         }
         foreach (var stage in Table.DungeonStage.Values)
         {
+            var rewards = stage.TableDungeonRewardDatas.Where(row => row is not null).ToList();
             CheckBoss(stage);
-            CheckRewards(stage, stage.TableDungeonRewardDatas.Where(row => row is not null).ToList());
+            CheckRewards(stage, rewards);
+            CheckDrops(stage, rewards);
         }
     }
 
@@ -25,10 +27,14 @@ sealed class DungeonsCanBeFought : ContentRule
         if (boss is not null && CallsForHelp(boss)) Require(stage.TableMinionStatData is not null && Table.Creature.Contains(stage.minion), stage, "minonStat", "the boss calls for help, and nothing says how strong that is");
     }
 
-    static bool CallsForHelp(TableCreatureData boss) => boss.TableSkillDatas
-        .SelectMany(skill => skill?.actions ?? []).Select(Table.SkillAction.Get)
-        .SelectMany(action => action?.effects ?? []).Select(Table.SkillEffect.Get)
-        .Any(effect => effect?.effectType == SkillEffectType.Summon);
+    static bool CallsForHelp(TableCreatureData boss) =>
+        boss.TableSkillDatas.Any(skill => skill?.Effects().Any(effect => effect.effectType == SkillEffectType.Summon) == true);
+
+    void CheckDrops(TableDungeonStageData stage, IEnumerable<TableDungeonRewardData> rewards)
+    {
+        var given = rewards.Where(reward => reward.rewardAmounts.Zip(reward.rewardProbs).Any(draw => draw is { First: > 0, Second: > 0 })).Select(reward => reward.reward).ToHashSet();
+        Require(given.SetEquals(stage.dropItems), stage, "dropItems", $"its rewards are {string.Join(',', given)}");
+    }
 
     void CheckRewards(TableDungeonStageData stage, List<TableDungeonRewardData> rewards)
     {

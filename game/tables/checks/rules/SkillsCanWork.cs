@@ -18,8 +18,8 @@ sealed class SkillsCanWork : ContentRule
         Require(skill.actions.Count > 0 && skill.actions.TrueForAll(Table.SkillAction.Contains), skill, "actions", "an action is still to come");
         if (!skill.IsPassive && Table.SkillAction.Get(skill.actions.FirstOrDefault())?.TableSkillTargetData is { } aim)
             Require(aim.LiveState != LiveState.None, skill, "actions", $"its first action aims at {aim.Key}, who is neither alive nor dead: nobody would ever use the skill");
-        var revives = skill.triggerEvents.Contains(SkillTriggerEvent.ON_UNIT_DEATH) && EffectsOf(skill).Any(effect => effect.effectType == SkillEffectType.Revive);
-        if (revives) Require(EffectsOf(skill).Last() is { effectType: SkillEffectType.Status, status: Status.BlockRevive }, skill, "actions", "who revives itself gets BlockRevive after it, or the fight never ends");
+        var revives = skill.triggerEvents.Contains(SkillTriggerEvent.ON_UNIT_DEATH) && skill.Effects().Any(effect => effect.effectType == SkillEffectType.Revive);
+        if (revives) Require(skill.Effects().Last() is { effectType: SkillEffectType.Status, status: Status.BlockRevive }, skill, "actions", "who revives itself gets BlockRevive after it, or the fight never ends");
     }
 
     void CheckAction(TableSkillActionData action)
@@ -45,7 +45,4 @@ sealed class SkillsCanWork : ContentRule
         if (effect.effectType == SkillEffectType.Skill) Require(Table.SkillAction.Get(effect.skill) is { actionType: SkillActionType.Object }, effect, "skill", "only an action that spawns objects can follow");
         Require(effect.applyEffects.FindLastIndex(name => name.Length > 0) < effect.applyEffectSockets.Count, effect, "applyEffectSockets", "each of applyEffects needs a socket");
     }
-
-    static IEnumerable<TableSkillEffectData> EffectsOf(TableSkillData skill) =>
-        skill.actions.SelectMany(action => Table.SkillAction.Get(action)?.effects ?? []).Select(Table.SkillEffect.Get).Where(effect => effect is not null);
 }
