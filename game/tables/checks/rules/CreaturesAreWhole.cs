@@ -58,9 +58,9 @@ sealed class CreaturesAreWhole : ContentRule
 
     void CheckWildOnes()
     {
-        var areas = Table.Area.Values;
-        foreach (var rarity in Table.Rarity.Values)
-            if (rarity.wildCreatureRate > 0 && (areas.Count == 0 || areas.Exists(area => area.areaNumber >= rarity.minArea)))
-                Require(Table.Creature.GetDatas(rarity.rarity)?.Exists(creature => !creature.noCapture) == true, rarity, "wildCreatureRate", "no creature of this rarity can be captured");
+        // Where none does, others would leave their homes for it.
+        foreach (var area in Table.Area.Values)
+            foreach (var rarity in Table.Rarity.Values.Where(rarity => rarity.wildCreatureRate > 0 && rarity.minArea <= area.areaNumber))
+                Require(Table.Creature.GetDatas(rarity.rarity)?.Exists(creature => !creature.noCapture && creature.TableTribeData?.minArea <= area.areaNumber) == true, rarity, "wildCreatureRate", $"no creature of this rarity lives wild in {area.Key}");
     }
 }

@@ -9,6 +9,8 @@ sealed class DungeonsCanBeFought : ContentRule
         {
             Require(dungeon.openDayOfWeek == DayOfWeekFlags.Everyday || int.PopCount((int)dungeon.openDayOfWeek) == 1, dungeon, "openDayOfWeek", "the list shows one day, or none when it is always open");
             Require(Table.DungeonStage.GetDatas(dungeon.type)?.TrueForAll(stage => stage.groupKey == dungeon.Key) == true, dungeon, "type", "its stages have to carry its type and its key, and nobody else's");
+            foreach (var helper in dungeon.tribeAdvCreatures)
+                Require(Table.Creature.Get(dungeon.enemyCreatureKey) is not { } boss || Table.TribeRule.Get(Table.Creature.Get(helper)?.tribeRule)?.targets.Contains(boss.tribe) == true, dungeon, "tribeAdvCreatures", $"the tribe of {helper} is no help there");
         }
         foreach (var stage in Table.DungeonStage.Values)
         {

@@ -3,6 +3,15 @@ namespace KOL.Vantor.Table.Checks;
 /// <summary>What a battle would only notice when somebody uses the skill.</summary>
 sealed class SkillsCanWork : ContentRule
 {
+    // Battles tell of no others.
+    static readonly HashSet<SkillTriggerEvent> events =
+    [
+        SkillTriggerEvent.BATTLE_START, SkillTriggerEvent.ON_SKILL_ATTACK, SkillTriggerEvent.ON_DEAL_DAMAGE,
+        SkillTriggerEvent.ON_HIT_CRIT, SkillTriggerEvent.ON_HIT_BASIC_ATTACK, SkillTriggerEvent.ON_HIT_SKILL_ATTACK, SkillTriggerEvent.ON_KILL_ENEMY,
+        SkillTriggerEvent.ON_TAKE_BASIC_DAMAGE, SkillTriggerEvent.ON_TAKE_SKILL_DAMAGE, SkillTriggerEvent.ON_TAKE_CRIT,
+        SkillTriggerEvent.ON_UNIT_DEATH, SkillTriggerEvent.ON_UNIT_REVIVE, SkillTriggerEvent.ON_ENEMY_TAKE_PERSISTENT_DAMAGE,
+    ];
+
     protected override void Check()
     {
         foreach (var skill in Table.Skill.Values) CheckSkill(skill);
@@ -14,7 +23,7 @@ sealed class SkillsCanWork : ContentRule
     {
         Require(Enum.IsDefined(skill.skillType) && skill.skillType != SkillType.None, skill, "skillType", "the skill has no type");
         Require(skill.aiSearchTarget != AISearchTarget.None || skill.IsPassive, skill, "aiSearchTarget", "nobody would know whom to use it on");
-        Require(skill.triggerEvents.Count > 0 || !skill.IsPassive, skill, "triggerEvents", "nothing triggers it");
+        Require(!skill.IsPassive || skill.triggerEvents.Exists(events.Contains), skill, "triggerEvents", "nothing that happens in a battle triggers it");
         Require(skill.actions.Count > 0 && skill.actions.TrueForAll(Table.SkillAction.Contains), skill, "actions", "an action is still to come");
         if (!skill.IsPassive && Table.SkillAction.Get(skill.actions.FirstOrDefault())?.TableSkillTargetData is { } aim)
             Require(aim.LiveState != LiveState.None, skill, "actions", $"its first action aims at {aim.Key}, who is neither alive nor dead: nobody would ever use the skill");
