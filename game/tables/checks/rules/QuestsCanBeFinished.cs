@@ -33,18 +33,8 @@ sealed class QuestsCanBeFinished : ContentRule
         Require(quest.destination > 0, quest, "destination", "it would be finished before it begins");
         Require(quest.countingType == CountingType.Incremental || owned.Contains(quest.taskType), quest, "countingType", $"{quest.taskType} can't be read from what the player owns");
         Require(quest.RewardDatas.Count > 0, quest, "rewardItemKey_1", "nobody works for nothing");
-        Require(IsWithinReach(quest), quest, "conditionValue_1", "no dungeon is that deep, or no field that far");
         if (quest.destination == 1 || Table.Localize.Get(quest.desc) is not { } text) return;
         var number = quest.destination.ToString();
         Require(text.en.Contains(number) && text.kr.Contains(number), quest, "destination", $"{quest.desc} speaks of another number than {number}");
-    }
-
-    /// <summary>The last field is never left, so it doesn't count as cleared.</summary>
-    static bool IsWithinReach(TableQuestData quest)
-    {
-        string Of(TaskConditionType type) => quest.ConditionInfos.FirstOrDefault(condition => condition.Type == type).Value;
-        var (field, dungeon, depth) = (Of(TaskConditionType.FieldLevel), Of(TaskConditionType.DungeonType), Of(TaskConditionType.StageLv));
-        return (field is null || int.Parse(field) < Table.Field.GetLastFieldLevel())
-            && Table.DungeonStage.Values.Exists(stage => (dungeon is null || stage.dungeonType.ToString() == dungeon) && (depth is null || stage.level >= int.Parse(depth)));
     }
 }

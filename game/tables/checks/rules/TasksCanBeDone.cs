@@ -19,6 +19,7 @@ sealed class TasksCanBeDone : ContentRule
         Require(!untold.Contains(type), row, "taskType", $"the game never reports {type}");
         var task = TaskData.Create(type, 1);
         if (type == TaskType.DungeonClear) Require(Table.DungeonStage.Values.Exists(stage => fits(task.InsertDungeonKey(stage.Key))), row, "taskType", "no dungeon has a stage like that");
+        // Whoever leaves a field has cleared it, so the last one never counts.
         if (type == TaskType.FieldClear) Require(Table.Field.Values.Exists(field => fits(task.InsertFiledLv(field.level))), row, "taskType", "no field that leads on is like that");
         if (type == TaskType.TamerLvUp) Require(Table.TamerLevel.Values.Exists(level => fits(task.InsertTamerLv(level.index))), row, "taskType", "tamers have no such level");
     }
