@@ -43,7 +43,8 @@ public class WildCreatureTests : FieldWorld
         {
             Loop.Run(1);
             foreach (var creature in World.FindAll<CreatureFieldActor>())
-                Assert.InRange(Vector3.Distance(creature.Position, creature.StartPosition), 0, 5);
+                // A little more than they want to go: the way may lead around something.
+                Assert.InRange(Vector3.Distance(creature.Position, creature.StartPosition), 0, 7);
         }
     }
 }
