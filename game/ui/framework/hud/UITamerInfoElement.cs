@@ -11,7 +11,7 @@ public class UITamerInfoElement : UIStructDataElement<TamerProfileData>, IWidget
         this,
         Look.Cell(),
         new SceneObject("Figure", Place.Bottom(0, 0).Offset(0, 70)) { new Skeleton { Clock = SkeletonClock.Unscaled }.As(out skeleton) },
-        Look.Number(Place.BottomStrip(40).Inset(14, 0, 14, 0).Offset(0, 16)).As(out textName),
+        Look.Body(Place.BottomStrip(56).Inset(12, 0, 12, 0).Offset(0, 10)).As(out textName),
     };
 
     public override void Initialize(TamerProfileData profile)
@@ -22,7 +22,7 @@ public class UITamerInfoElement : UIStructDataElement<TamerProfileData>, IWidget
 
     public void Refresh()
     {
-        textName.text = Data.Nickname.AsName();
+        textName.text = Data.Nickname;
         skeleton.SetSkeletonAnimation(Data.SkeletonName, loop: true, "Idle");
         if (Data.UsingSkins is { Count: > 0 } skins) skeleton.SetAttachments(skins);
     }
