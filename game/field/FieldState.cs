@@ -30,6 +30,7 @@ public class FieldState(GameFieldStateParameter param) : IState
         TimeManager.OnDayChanged += OnDayChanged;
         NotificationBadge.NotifyAll();
         EventManager.Send(EventName.Field.Start, TableFieldData.Key);
+        TellOfSymbol();
     }
 
     public void OnExit()
@@ -83,4 +84,12 @@ public class FieldState(GameFieldStateParameter param) : IState
     }
 
     public void OnDayChanged() => NotificationBadge.NotifyAll();
+
+    /// <summary>Whoever comes into a new area has got something to remember the last one by.</summary>
+    static void TellOfSymbol()
+    {
+        if (!User.Stage.IsAreaChanged) return;
+        User.Stage.IsAreaChanged = false;
+        if (User.Stage.AreaSymbols.LastOrDefault() is { } symbol) UIToast.Show(Localize.Format(LocalizeKey.Localize_Field_NewSymbol, Localize.Get(Table.AreaSymbol.GetData(symbol).name)));
+    }
 }

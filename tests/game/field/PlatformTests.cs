@@ -31,6 +31,15 @@ public class PlatformTests : FieldWorld
     }
 
     [Fact]
+    public void ANewAreaTellsOfTheEmblemOfTheLast()
+    {
+        User.Stage.SetCurrentFieldLevel(Table.Field.Values.First(static field => field.area > 1).level);
+        Enter();
+        Assert.Contains(World.FindAll<UIToastMessage>(), static toast => toast.textMessage.text.Contains(Localize.Get(LocalizeKey.Localize_AreaSymbol_1), StringComparison.Ordinal));
+        Assert.False(User.Stage.IsAreaChanged);
+    }
+
+    [Fact]
     public void TheLastFieldStays()
     {
         User.Stage.SetCurrentFieldLevel(Table.Field.GetLastFieldLevel());
