@@ -41,7 +41,7 @@ public class FieldActorManager : Singleton<FieldActorManager>
     }
 
     /// <summary>Whom the player has to see next, or null.</summary>
-    public FieldActor GetTargetActor() => factory.GetActor(User.Field.FieldProgress);
+    public FieldActor GetTargetActor() => factory.GetActor(User.Field.FieldProgress) is var next and not PlatformFieldActor { IsEndOfRoad: true } ? next : null;
 
     /// <summary>The same by looking through all of them.</summary>
     public FieldActor FindPrecedeActor()

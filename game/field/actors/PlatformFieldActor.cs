@@ -18,6 +18,9 @@ public class PlatformFieldActor : FieldActor, IInteractable
 
     public bool CanInteract => true;
 
+    /// <summary>It has all its keys, and leads nowhere yet.</summary>
+    public bool IsEndOfRoad => User.Stage.IsLastField() && User.Field.IsFillComplete();
+
     static CurrencyData Keys => User.Currency.FieldKey;
 
     public override void Initialize(FieldObjectData fieldObjectData, Vector3 spawnPosition)

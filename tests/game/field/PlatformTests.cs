@@ -45,10 +45,14 @@ public class PlatformTests : FieldWorld
         User.Stage.SetCurrentFieldLevel(Table.Field.GetLastFieldLevel());
         Enter();
         User.Currency.FieldKey.Set(5);
-        Tamer.SetPosition(FieldActorManager.Instance.Actors.First(static actor => actor is PlatformFieldActor).Position);
+        var platform = FieldActorManager.Instance.Actors.First(static actor => actor is PlatformFieldActor);
+        User.Field.FieldProgress = platform.Data.progress;
+        Assert.Same(platform, FieldActorManager.Instance.GetTargetActor());
+        Tamer.SetPosition(platform.Position);
         Loop.Run(3);
         Assert.Equal(User.Field.TargetClearCount, User.Field.FilledFieldKey);
         Assert.True(User.Stage.IsLastField());
         Assert.Contains(World.FindAll<UIToastMessage>(), static toast => toast.textMessage.text == Localize.Get(LocalizeKey.Localize_Field_EndStage));
+        Assert.Null(FieldActorManager.Instance.GetTargetActor());
     }
 }
