@@ -3,7 +3,8 @@ using UI;
 
 public partial class UIIdleRewardPopup
 {
-    const int Most = 12;
+    /// <summary>Kinds of things in a full chest, and gold.</summary>
+    static int Most => 1 + Table.IdleReward.Values.Max(static row => row.surpriseRewards.Count);
 
     protected override SceneObject[] Layout() =>
     [
