@@ -31,8 +31,14 @@ sealed class Teams(int rank)
         Console.WriteLine($"The best that was found, {NamesOf(team)}, wins {Wins(team, Proof, from: Look):P0} of {Proof} other fights.");
     }
 
-    float Wins(IReadOnlyList<TableCreatureData> team, int fights, int from = 0) =>
-        (float)Enumerable.Range(from, fights).Count(seed => Arena.Fight(Grow(team), Grow(Peers(team, new Random(seed))), seed).Winner == Team.Player1) / fights;
+    float Wins(IReadOnlyList<TableCreatureData> team, int fights, int from = 0) => (float)Enumerable.Range(from, fights).Count(seed => Beats(team, seed)) / fights;
+
+    /// <summary>They change sides after each fight: when two are ready at the same moment, the one on the left is first.</summary>
+    bool Beats(IReadOnlyList<TableCreatureData> team, int seed)
+    {
+        var (own, others) = (Grow(team), Grow(Peers(team, new Random(seed))));
+        return seed % 2 == 0 ? Arena.Fight(own, others, seed).Winner == Team.Player1 : Arena.Fight(others, own, seed).Winner == Team.Player2;
+    }
 
     /// <summary>Others who are as rare, with somebody to stand in front, as players choose them.</summary>
     List<TableCreatureData> Peers(IReadOnlyList<TableCreatureData> team, Random random)
