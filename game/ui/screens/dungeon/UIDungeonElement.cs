@@ -117,6 +117,10 @@ public class UIDungeonForceOpenPopupParam(TableDungeonData tableDungeonData)
 /// <summary>Opens a dungeon for a day, for gems.</summary>
 public class UIDungeonForceOpenPopup : BaseUIPopup<UIDungeonForceOpenPopupParam>
 {
+    /// <summary>A press too many on the last question falls on the next door: it must not pay for that one, too.</summary>
+    const float SecondsToRead = 0.6f;
+
+    public Button buttonOpen;
     public UIText textOpenDesc;
     public Image imageIcon;
     public UIPrice uiPrice;
@@ -128,6 +132,7 @@ public class UIDungeonForceOpenPopup : BaseUIPopup<UIDungeonForceOpenPopupParam>
     {
         base.Initialize();
         Refresh();
+        StartRoutine(LetRead());
     }
 
     public override void Refresh()
@@ -145,6 +150,13 @@ public class UIDungeonForceOpenPopup : BaseUIPopup<UIDungeonForceOpenPopupParam>
         OnClosePopup();
     });
 
+    IEnumerator<Wait> LetRead()
+    {
+        buttonOpen.Interactable = false;
+        yield return Wait.RealSeconds(SecondsToRead);
+        buttonOpen.Interactable = true;
+    }
+
     protected override SceneObject[] Layout() =>
     [
         Look.Shade(),
@@ -153,7 +165,7 @@ public class UIDungeonForceOpenPopup : BaseUIPopup<UIDungeonForceOpenPopupParam>
             Look.Header(LocalizeKey.Localize_Dungeon_ForceOpen_Name),
             new SceneObject("Boss", Place.TopStrip(130)) { new LayoutHint { Height = 130 }, Look.Icon(Place.Center(130, 130)).As(out imageIcon) },
             Look.Body(Place.TopStrip(0)).As(out textOpenDesc),
-            Look.Buttons(Look.PriceButton(Place.Left(240, 72), out uiPrice, OnOpenClick).Named("Open")),
+            Look.Buttons(Look.PriceButton(Place.Left(240, 72), out uiPrice, OnOpenClick).Named("Open").As(out buttonOpen)),
             Look.Close(OnClosePopup),
         ]),
     ];
