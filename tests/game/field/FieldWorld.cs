@@ -28,6 +28,13 @@ public abstract class FieldWorld : PlayerTests
 
     protected static void Enter() => GameManager.Instance.Transition(new FieldState(User.Stage.FieldLevel));
 
+    /// <summary>The field whose people stand in this file of content/MapData.</summary>
+    protected static void Enter(string mapData)
+    {
+        User.Stage.SetCurrentFieldLevel(Table.Field.Values.Find(field => field.mapData == mapData).level);
+        Enter();
+    }
+
     protected static T Actor<T>(string key) where T : FieldActor => (T)Map.GetActorByKey(key);
 
     /// <summary>Puts the tamer next to somebody, and waits for the camera.</summary>

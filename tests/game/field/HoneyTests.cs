@@ -6,11 +6,7 @@ public class HoneyTests : FieldWorld
 {
     static readonly Vector3 amidHoney = new(0.5f, -1, 0);
 
-    public HoneyTests()
-    {
-        User.Stage.SetCurrentFieldLevel(Table.Field.Values.Find(static field => field.mapData == "Field_Cart").level);
-        Enter();
-    }
+    public HoneyTests() => Enter("Field_Cart");
 
     [Fact]
     public void TamersGetOnSlowlyAndCreaturesStay()

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 namespace Tests;
 
 public class WakingTests : FieldWorld
@@ -9,9 +7,8 @@ public class WakingTests : FieldWorld
 
     public WakingTests()
     {
-        User.Stage.SetCurrentFieldLevel(Table.Field.Values.Find(static field => field.mapData == "Field_SnowGate").level);
         User.Field.ClearField();
-        Enter();
+        Enter("Field_SnowGate");
     }
 
     static string Out => string.Join(" ", new[] { Guest, Splasher, Home }.Where(static key => Map.GetActorByKey(key) != null));

@@ -1,16 +1,10 @@
-using KOL.Vantor.Table;
-
 namespace Tests;
 
 public class WindTests : FieldWorld
 {
     static readonly Vector3 amidWind = new(5.5f, -11.5f, 0);
 
-    public WindTests()
-    {
-        User.Stage.SetCurrentFieldLevel(Table.Field.Values.Find(static field => field.mapData == "Field_Stairs").level);
-        Enter();
-    }
+    public WindTests() => Enter("Field_Stairs");
 
     [Fact]
     public void OneGetsOnFasterWithItThanAgainstIt()
