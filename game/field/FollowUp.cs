@@ -8,7 +8,7 @@ public static class FollowUp
     /// <summary>Opens it over the field, unless it is open already.</summary>
     public static void GoOn()
     {
-        var beaten = User.Field.GetFieldObjectData(User.Field.Beaten);
+        var beaten = User.Field.GetFieldObjectData(User.Field.Beaten ?? "");
         if (beaten is { IsBattleCreature: true, IsActive: true })
         {
             User.Field.Capture = new CaptureData { CreatureKey = beaten.Data.creatureKey, IsAfterBattle = true };
@@ -21,8 +21,8 @@ public static class FollowUp
 
     static void Hear(TableFieldObjectData who)
     {
-        if (string.IsNullOrEmpty(who.postDialogue)) User.Field.Beaten = "";
+        if (string.IsNullOrEmpty(who.postDialogue)) User.Field.Beaten = null;
         else if (!Popups.IsOpen<UIDialoguePopup>())
-            Popups.OpenPopup<UIDialoguePopup>(new UIDialoguePopupParam(who.npcKey, who.postDialogue)).SetCloseCallBack(static () => User.Field.Beaten = "");
+            Popups.OpenPopup<UIDialoguePopup>(new UIDialoguePopupParam(who.npcKey, who.postDialogue)).SetCloseCallBack(static () => User.Field.Beaten = null);
     }
 }

@@ -14,10 +14,10 @@ public class UserField : BaseUser
     [JsonProperty] public int FilledFieldKey;
     /// <summary>Whoever has a higher number waits for their turn.</summary>
     [JsonProperty] public int FieldProgress = 1;
-    /// <summary>Whom the player has beaten and not listened to yet: a row of FieldObject.</summary>
-    [JsonProperty] public string Beaten = "";
+    /// <summary>Whom the player has beaten and not listened to yet: a row of FieldObject, or null.</summary>
+    [JsonProperty(NullValueHandling = NullValueHandling.Ignore)] public string Beaten;
     /// <summary>The catch that is under way, or null.</summary>
-    [JsonProperty] public CaptureData Capture;
+    [JsonProperty(NullValueHandling = NullValueHandling.Ignore)] public CaptureData Capture;
 
     [JsonProperty] public IReadOnlyDictionary<string, FieldStageData> FieldStageDatas => m_FieldStageDatas;
     [JsonProperty] public IReadOnlyDictionary<string, FieldObjectData> FieldObjectDatas => m_FieldObjectDatas;
@@ -42,6 +42,7 @@ public class UserField : BaseUser
         LastPosition = default;
         FilledFieldKey = 0;
         FieldProgress = 1;
+        Beaten = null;
         m_FieldStageDatas.Clear();
         foreach (var found in m_FieldObjectDatas.Values.ToArray())
             if (found.ObjectType == ObjectiveType.Wild) RefreshWildCreatureKey(found);

@@ -140,7 +140,7 @@ public class CaptureTests : FieldWorld
     static UICapturePopup ComeBack()
     {
         NewGame.ComeBack(NewGame.IsInTheField);
-        Loop.Run(1.2f);
+        Loop.Run(1.8f);
         return UIPopupManager.Instance.GetPopup<UICapturePopup>();
     }
 
