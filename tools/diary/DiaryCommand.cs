@@ -8,14 +8,15 @@ static class DiaryCommand
 {
     const int Month = 30;
 
-    /// <param name="words">The first creature and the number of days, if others are wanted; "ledger" and "plan" print more, beside the table.</param>
+    /// <param name="words">The first creature, the number of days and another month of luck, if others are wanted; "ledger" and "plan" print more, beside the table.</param>
     public static void Run(string[] words)
     {
-        var days = words.Select(word => int.TryParse(word, out var number) ? number : 0).Prepend(0).Max() is > 0 and var given ? given : Month;
+        var numbers = words.Select(static word => int.TryParse(word, out var number) ? number : 0).Where(static number => number > 0).ToList();
+        var (days, luck) = (numbers.FirstOrDefault(Month), numbers.ElementAtOrDefault(1));
         var creature = words.Select(Table.Creature.FindByName).FirstOrDefault(found => found is not null)?.Key ?? Table.StartingCreature.Values[0].player;
         Furnish();
         // Another beginning is another month, with luck of its own.
-        var seed = 1 + Math.Max(0, Table.StartingCreature.Values.FindIndex(row => row.player == creature));
+        var seed = 1 + Math.Max(0, Table.StartingCreature.Values.FindIndex(row => row.player == creature)) + luck * Table.StartingCreature.Values.Count;
         var gamer = new Gamer(creature, seed) { Plan = words.Contains("plan") ? new Plan() : null };
         Console.WriteLine("| day | minutes | field | tamer | power | won | lost | what was new | short of | unused |");
         Console.WriteLine("|---:|---:|---:|---:|---:|---:|---:|---|---|---|");
@@ -28,6 +29,7 @@ static class DiaryCommand
             Console.WriteLine(FormattableString.Invariant($"| {day} | {page.Minutes} | {User.Stage.FieldLevel} | {User.Account.Level} | {Gamer.Power:#,0} | {page.Wins} | {page.Losses} | {page.News} | {page.Short} | {page.Unused} |"));
             if (ledger is not null) Console.Error.WriteLine($"{day}\n{ledger.CloseDay()}");
         }
+        if (ledger is not null) Console.Error.WriteLine(Ledger.OpenQuests());
         Console.WriteLine($"\nNothing new on {dull.Count} of {days} days{(dull.Count > 0 ? ": " : "")}{string.Join(", ", dull)}. Never met or never caught: {Missing()}.");
     }
 

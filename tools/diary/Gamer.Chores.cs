@@ -10,11 +10,16 @@ sealed partial class Gamer
     const int ThrowsPerDay = 8;
     const int CyclesToWaitFor = 30;
 
+    static readonly (MissionKind, string)[] challenges =
+        [(MissionKind.Creature, LocalizeKey.Localize_ContentName_CreatureInfo), (MissionKind.Rune, LocalizeKey.Localize_MailFilter_4), (MissionKind.Dungeon, LocalizeKey.Localize_ContentName_Dungeon)];
+
     void Collect()
     {
         if (IsOpen(UnlockKey.Unlock_IdleReward) && (IsFirstTurn || User.IdleReward.GetCurrentCycle() >= CyclesToWaitFor)) User.IdleReward.CollectRewards();
         foreach (var quest in User.Quest.GetAllQuestDatas().ToList())
             if (IsShown(quest.TableQuestData.kind) && IsNext(quest) && Logic.Quest.ClaimReward(quest)) Pass(2);
+        foreach (var (kind, name) in challenges)
+            if (IsShown(kind) && User.Quest.GetTier(kind) is > 1 and var tier) Today.Tell(kind.ToString(), $"{Localize.Get(name)} challenges {tier}");
         foreach (var page in User.CreatureIndex.Datas)
             foreach (var mission in page.MissionDatas)
                 while (mission.OnClaim()) Pass(2);
@@ -35,6 +40,8 @@ sealed partial class Gamer
 
     /// <summary>Missions are claimed in their order.</summary>
     static bool IsNext(QuestData quest) => quest.TableQuestData is var row && (!QuestUtil.IsMission(row.kind) || row.index <= User.Quest.GetCurrentStep(row.kind));
+
+    static bool IsAskedToCatch() => User.Quest.GetAllQuestDatas().Any(static quest => quest.TableQuestData.taskType == TaskType.CreatureCapture && !quest.IsClear() && IsShown(quest.TableQuestData.kind) && IsNext(quest));
 
     /// <summary>Whatever is free, and for spare gems and gold creatures and what was missing.</summary>
     void Shop()

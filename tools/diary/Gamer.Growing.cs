@@ -2,16 +2,11 @@ using KOL.Vantor.Table;
 
 namespace Tools.Diary;
 
-// Who fights, and how they grow. Others wait on the bench until they are stronger, or make somebody else stronger.
+// How creatures and their stones grow.
 sealed partial class Gamer
 {
-    /// <summary>So many are kept besides the team.</summary>
-    const int Bench = 5;
-    const int SameRole = 2;
     const int CrystalsForOne = 10;
     const int SparePlaces = 3;
-
-    public static IEnumerable<CreatureData> Fighters => Team.SlotList.Select(static slot => User.Creature.GetCreatureData(slot.unitInfo.guid));
 
     void Grow()
     {
@@ -27,14 +22,22 @@ sealed partial class Gamer
         if (IsOpen(UnlockKey.Unlock_RuneSell)) SellStones();
     }
 
-    /// <summary>With what the team leaves: new forms for friends, and whoever may come into the team. What they could use isn't short.</summary>
+    /// <summary>With what the team leaves: whoever may come into it next, new forms for friends, and then everybody who stays. On an evening without anything new the forms come first.</summary>
     void RaiseOthers()
     {
-        Today.IsDeaf = true;
-        foreach (var creature in Others.Where(HasFormsToCome).ToList()) Ascend(creature);
+        if (Today.IsDull) ChangeForms();
+        Today.Hears = Voice.Pupil;
+        foreach (var pupil in Pupils) Raise(pupil);
+        ChangeForms();
         if (Fighters.All(static creature => creature.Level.IsMaxLevel()))
             foreach (var creature in Benched.ToList()) Raise(creature);
-        Today.IsDeaf = false;
+        Today.Hears = Voice.Team;
+    }
+
+    void ChangeForms()
+    {
+        Today.Hears = Voice.Nobody;
+        foreach (var creature in Others.Where(HasFormsToCome).ToList()) Ascend(creature);
     }
 
     void Raise(CreatureData creature)
@@ -44,30 +47,6 @@ sealed partial class Gamer
         Ascend(creature);
         Teach(creature);
     }
-
-    /// <summary>The strongest five, but no more than two who do the same; whoever fights close stands in front.</summary>
-    static void ChooseTeam()
-    {
-        var strongest = User.Creature.CachedCreatureDatas.OrderByDescending(CombatPower.GetCreaturePower).ToList();
-        var varied = strongest.GroupBy(static creature => creature.TableCreatureData.role).SelectMany(static role => role.Take(SameRole)).ToList();
-        var best = strongest.OrderByDescending(varied.Contains).Take(FormationData.MAX_SLOT).OrderBy(static creature => creature.BaseStat.attackRange).ToList();
-        var team = Team;
-        if (best.Select(static creature => creature.Guid).SequenceEqual(team.SlotList.Select(static slot => slot.unitInfo.guid))) return;
-        team.RemoveAll();
-        foreach (var creature in best) team.TryInsert(UnitInfo.Convert(creature), out _);
-    }
-
-    /// <summary>The rarest of the others, who may come into the team when they have grown.</summary>
-    static IEnumerable<CreatureData> Benched => Others.Take(Bench);
-
-    static IEnumerable<CreatureData> Spare => Others.Skip(Bench).Where(static creature => !creature.IsLock && !HasFormsToCome(creature));
-
-    /// <summary>Forms that nobody has seen yet are worth growing the best of a kind.</summary>
-    static bool HasFormsToCome(CreatureData creature) => !creature.TableCreatureEvoData.IsMaxEvo && !User.Creature.CachedCreatureDatas.Any(other =>
-        other.Key == creature.Key && other != creature && (other.Ascend.Level, other.Level.Level, other.Guid).CompareTo((creature.Ascend.Level, creature.Level.Level, creature.Guid)) > 0);
-
-    static IEnumerable<CreatureData> Others => User.Creature.CachedCreatureDatas.Except(Fighters)
-        .OrderByDescending(static creature => creature.Rarity).ThenByDescending(CombatPower.GetCreaturePower);
 
     /// <summary>Its own juice first.</summary>
     void Feed(CreatureData creature)
@@ -95,7 +74,7 @@ sealed partial class Gamer
         {
             Today.Miss(rank.currencyKey);
             var best = Table.CreatureRank.GetLastCurrencyData();
-            if (User.Currency.GetValue(best) == 0 || !Fighters.Contains(creature) || !Pay(RSN.CreatureRankUp, new Price(CurrencyKey.Currency_Gold, rank.cost), new Price(best, 1))) return;
+            if (User.Currency.GetValue(best) == 0 || !Fighters.Concat(Pupils).Contains(creature) || !Pay(RSN.CreatureRankUp, new Price(CurrencyKey.Currency_Gold, rank.cost), new Price(best, 1))) return;
             Logic.Creature.FeastRankUp(creature);
             Finish(creature);
             return;
@@ -106,8 +85,9 @@ sealed partial class Gamer
         Finish(creature);
     }
 
-    /// <summary>What the team lacks isn't for others.</summary>
-    bool MayHave(CreatureData creature, string currency) => !Today.IsWanted(currency) || Fighters.Contains(creature);
+    /// <summary>What the team lacks isn't for others, and what the pupil lacks isn't for the rest.</summary>
+    bool MayHave(CreatureData creature, string currency) =>
+        Fighters.Contains(creature) || !Today.IsWanted(currency, Voice.Team) && (Today.IsDull || Pupils.Contains(creature) || !Today.IsWanted(currency, Voice.Pupil));
 
     void Finish(CreatureData creature)
     {
@@ -135,8 +115,9 @@ sealed partial class Gamer
     void Mix(Price wanted)
     {
         if (GrowthUtility.Ascend.recipe.FirstOrDefault(pair => pair.Value == wanted.currencyKey).Key is not { } from) return;
-        var missing = wanted.price - User.Currency.GetValue(wanted.currencyKey);
-        if (missing <= 0 || User.Currency.GetValue(from) < missing * CrystalsForOne) return;
+        var missing = Math.Min(wanted.price - User.Currency.GetValue(wanted.currencyKey), User.Currency.GetValue(from) / CrystalsForOne);
+        missing = Math.Min(missing, (User.Currency.Gold - Savings()) / GrowthUtility.Ascend.Costs[wanted.currencyKey]);
+        if (missing <= 0) return;
         if (Pay(RSN.PotionMixer, new Price(from, missing * CrystalsForOne), new Price(CurrencyKey.Currency_Gold, missing * GrowthUtility.Ascend.Costs[wanted.currencyKey])))
             RewardManager.Instance.ClearRewards().AddReward(RewardData.Create(Table.Item.Convert(wanted.currencyKey), missing)).Receive(RSN.PotionMixer, "");
     }
@@ -161,26 +142,6 @@ sealed partial class Gamer
             Pass(Menu);
         }
     }
-
-    /// <summary>The best that nobody wears. For a better one the old comes off, if that is worth its price.</summary>
-    void Dress(CreatureData creature)
-    {
-        foreach (var part in Logic.Artifact.equipParts.Where(part => Logic.Artifact.Equipable(part, creature)))
-        {
-            var worn = User.Artifact.GetData(creature.GetArtifactGuid(part));
-            var best = User.Artifact.GetDatas(part).Where(stone => !stone.HasOwner() && (stone.Tribe is TribeType.None || stone.Tribe == creature.Tribe)).MaxBy(Worth);
-            if (best is null || worn is not null && Worth(best) <= Worth(worn)) continue;
-            if (worn is not null)
-            {
-                if (Logic.Artifact.ArtifactUnequipCost(worn).price + Savings() > User.Currency.Gold) continue;
-                Logic.Artifact.TakeOff(worn, null, null);
-            }
-            Logic.Artifact.Equip(creature, best);
-            Pass(Menu);
-        }
-    }
-
-    static int Worth(ArtifactData stone) => stone.Rank * 10 + (int)stone.Rarity * 4 + stone.Level;
 
     /// <summary>Evenly, with what growth leaves.</summary>
     void Polish()

@@ -66,7 +66,11 @@ sealed partial class Gamer
         Today.Rivals.Add(stage.Key);
         var won = Fight(stage, () => Bout.Begin(Team.SlotList, stage.CreateSlotInfos(), handicap), RSN.FieldBattle);
         TaskManager.Instance.ReportFieldBattle();
-        if (!won) return true;
+        if (!won)
+        {
+            defeats[stage.Key] = Power;
+            return true;
+        }
         User.Field.ClearStage(stage.Key);
         User.Field.ResolveProgress(opponent.Data);
         if (opponent.IsBattleCreature) ThrowNets(opponent.Data.creatureKey);
@@ -104,7 +108,15 @@ sealed partial class Gamer
         Today.Visits[dungeon.Key] = Today.Visits.GetValueOrDefault(dungeon.Key) + 1;
         var isNew = !User.Dungeon.GetDungeonData(dungeon.Key).IsCleared(stage.level);
         User.Dungeon.SetLastStage(dungeon.Key, stage.level);
-        if (!Fight(stage, () => Bout.Begin(Team.SlotList, stage), dungeon.reason)) return true;
+        var withPupils = !isNew && TakePupilsAlong();
+        var won = Fight(stage, () => Bout.Begin(Team.SlotList, stage), dungeon.reason);
+        ChooseTeam();
+        if (!won)
+        {
+            if (withPupils) guests--;
+            else defeats[stage.Key] = Power;
+            return true;
+        }
         Logic.MultiBattle.RecordClearIfVictory(true, false, dungeon, stage, lastFight);
         if (isNew) Today.Tell(dungeon.Key, $"{Localize.Get(dungeon.name)} {stage.level}");
         return true;
@@ -121,11 +133,7 @@ sealed partial class Gamer
         var won = outcome.Winner == global::Team.Player1 && lastFight < Table.Define.MODE_STAGE_BOSS_LIMIT_TIME;
         Pass(lastFight + Around);
         if (won) Today.Wins++;
-        else
-        {
-            Today.Losses++;
-            defeats[stage.Key] = Power;
-        }
+        else Today.Losses++;
         var level = User.Account.Level;
         var rewards = RewardManager.Instance.Merge(stage.GetRewardDatas(won, attempt: 1));
         RewardManager.Instance.UnpackAll(rewards);

@@ -48,6 +48,7 @@ sealed partial class Gamer
         {
             SleepUntilEvening();
             Today = new Page(Today);
+            guests = Math.Min(guests + 1, MostGuests);
         }
         left = Hour;
         Logic.Shop.StockProcessOnInitialize();
@@ -64,7 +65,7 @@ sealed partial class Gamer
     {
         Collect();
         Grow();
-        return Catch(CreaturesThatAreNew()) || GoOn() || Delve() || Catch(CreaturesAround());
+        return Catch(CreaturesThatAreNew()) || GoOn() || IsAskedToCatch() && Catch(CreaturesAround()) || Delve() || Catch(CreaturesAround());
     }
 
     /// <summary>The program is started anew each day.</summary>
@@ -98,12 +99,14 @@ sealed partial class Gamer
         Loop.RunFrame();
     }
 
-    /// <summary>Notes what is missing, if something is.</summary>
+    /// <summary>Notes what is missing, if something is, and what is kept until it comes.</summary>
     bool CanPay(params Price[] prices)
     {
+        if (PurchaseManager.CanPurchase(prices)) return true;
         foreach (var price in prices)
-            if (!PurchaseManager.CanPurchase(price)) Today.Miss(price.currencyKey);
-        return PurchaseManager.CanPurchase(prices);
+            if (PurchaseManager.CanPurchase(price)) Today.Keep(price);
+            else Today.Miss(price.currencyKey);
+        return false;
     }
 
     bool Pay(RSN reason, params Price[] prices)

@@ -18,6 +18,10 @@ sealed class Ledger
         return page;
     }
 
+    /// <summary>What the player still works on.</summary>
+    public static string OpenQuests() =>
+        string.Join("\n", User.Quest.GetAllQuestDatas().Where(static quest => !quest.IsClaimed()).Select(static quest => $"  open: {quest.Key} {quest.Current} of {quest.Destination}"));
+
     static string Described(CreatureData creature) =>
         $"{Localize.Get(creature.TableCreatureEvoData.name)} {creature.Rarity} r{creature.RankUp.Level} l{creature.Level.Level} a{creature.Ascend.Level} s{string.Concat(creature.SkillLevels)} stones {string.Join("/", creature.equipArtifacts.Values.Select(User.Artifact.GetData).Select(static stone => $"{stone.Rank}{stone.Rarity.ToString()[0]}{stone.Level}"))}";
 

@@ -2,6 +2,14 @@ using KOL.Vantor.Table;
 
 namespace Tools.Diary;
 
+/// <summary>Whose needs are noted.</summary>
+enum Voice
+{
+    Team,
+    Pupil,
+    Nobody,
+}
+
 /// <summary>What is remembered of a day.</summary>
 sealed class Page(Page? yesterday)
 {
@@ -9,6 +17,8 @@ sealed class Page(Page? yesterday)
     const int Days = 5;
     const int Many = 3;
     const int DaysToSave = 3;
+    /// <summary>Less than this is no heap. One step takes up to sixty crystals.</summary>
+    const int Heap = 10, HeapOfCrystals = 60;
 
     /// <summary>Of these there is always some.</summary>
     static readonly HashSet<string> everyday = [CurrencyKey.Currency_Energy, CurrencyKey.Currency_MultiBattleToken, CurrencyKey.Currency_FieldKey, CurrencyKey.Currency_Exp];
@@ -17,7 +27,8 @@ sealed class Page(Page? yesterday)
     readonly HashSet<string> known = yesterday?.known ?? [];
     readonly OrderedDictionary<string, string> news = [];
     readonly List<string> menus = [], friends = [];
-    readonly Dictionary<string, int> missing = [];
+    readonly Dictionary<(Voice Voice, string Currency), int> missing = [];
+    readonly Dictionary<string, int> kept = [];
     readonly int goldBefore = User.Currency.Gold.Aggregate;
     Dictionary<string, int> spent = [];
     int goldEarned;
@@ -46,21 +57,28 @@ sealed class Page(Page? yesterday)
 
     public void Miss(string currency)
     {
-        if (!IsDeaf) missing[currency] = missing.GetValueOrDefault(currency) + 1;
+        if (Hears != Voice.Nobody) missing[(Hears, currency)] = missing.GetValueOrDefault((Hears, currency)) + 1;
     }
 
-    public bool IsWanted(string currency) => missing.ContainsKey(currency) || yesterday?.missing.ContainsKey(currency) == true;
+    public bool IsWanted(string currency) => IsWanted(currency, Voice.Team) || IsWanted(currency, Voice.Pupil);
 
-    /// <summary>Nothing that happens now counts as missing.</summary>
-    public bool IsDeaf { get; set; }
+    public bool IsWanted(string currency, Voice by) => missing.ContainsKey((by, currency)) || yesterday?.missing.ContainsKey((by, currency)) == true;
+
+    /// <summary>Who is being raised.</summary>
+    public Voice Hears { get; set; }
+
+    /// <summary>Something else is missing for the next step, so this waits for it.</summary>
+    public void Keep(Price price) => kept[price.currencyKey] = Math.Max(kept.GetValueOrDefault(price.currencyKey), price.price);
 
     /// <summary>The match that the team didn't dare to try again, and who waits there.</summary>
     public (string Stage, string Name)? Wall { get; set; }
 
     public string News => string.Join(", ", [.. news.Values, .. Listed(friends, "new friends"), .. Listed(menus, "new menus")]);
 
+    public bool IsDull => news.Count + friends.Count + menus.Count == 0;
+
     /// <summary>Somebody who barred the way yesterday, too, is a wall.</summary>
-    public string Short => string.Join(", ", (Wall is { } wall && wall == yesterday?.Wall ? [$"strength for {wall.Name}"] : Array.Empty<string>()).Concat(missing.OrderByDescending(pair => pair.Value).Take(2).Select(pair => NameOf(pair.Key))));
+    public string Short => string.Join(", ", (Wall is { } wall && wall == yesterday?.Wall ? [$"strength for {wall.Name}"] : Array.Empty<string>()).Concat(missing.OrderBy(pair => pair.Key.Voice).ThenByDescending(pair => pair.Value).Select(pair => NameOf(pair.Key.Currency)).Distinct().Take(2)));
 
     public void Close(float minutes)
     {
@@ -71,8 +89,8 @@ sealed class Page(Page? yesterday)
         for (var i = 0; i < Days && before is not null; i++) before = before.Before;
         if (before is null) return;
         Unused = string.Join(", ", Table.Currency.Values.Where(row => !everyday.Contains(row.Key))
-            .Select(row => (row.Key, Has: User.Currency.GetValue(row.Key), Used: spent[row.Key] - before.spent[row.Key]))
-            .Where(thing => thing.Has >= 10 && thing.Has > thing.Used * 2).OrderByDescending(thing => thing.Has / (thing.Used + 1f)).Take(Many)
+            .Select(row => (row.Key, Has: User.Currency.GetValue(row.Key) - kept.GetValueOrDefault(row.Key), Used: spent[row.Key] - before.spent[row.Key]))
+            .Where(thing => thing.Has >= (Table.Currency.GetData(thing.Key).type == CurrencyType.Ascend ? HeapOfCrystals : Heap) && thing.Has > thing.Used * 2).OrderByDescending(thing => thing.Has / (thing.Used + 1f)).Take(Many)
             .Select(thing => FormattableString.Invariant($"{thing.Has:#,0} {NameOf(thing.Key)}")));
     }
 
