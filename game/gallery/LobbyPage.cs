@@ -59,9 +59,7 @@ public class LobbyPage : GalleryPage
         void Finish()
         {
             var quests = User.Quest.GetQuestDatas(MissionKind.Daily).ToList();
-            var done = quests[quest++ % quests.Count];
-            done.SetClear();
-            UIMissionSideToastManager.Instance.AddClearQuestData(done);
+            UIMissionSideToastManager.Instance.AddClearQuestData(quests[quest++ % quests.Count]);
         }
     }
 }

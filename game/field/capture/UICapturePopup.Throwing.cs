@@ -8,9 +8,8 @@ public partial class UICapturePopup
         if (isThrown || uiCaptureSpin.IsSpinning()) return;
         isThrown = true;
         goScreenBlock.Active = true;
-        progress.Attempt++;
         if (m_IsSuccess) ProvideRewards();
-        else progress.MissedNet = TableFieldCaptureSpinData.Key;
+        Attempt++;
         SelectNet();
         RefreshInfo();
         TaskManager.Instance.ReportCreatureCapture(Param.CreatureKey);
@@ -34,8 +33,6 @@ public partial class UICapturePopup
     /// <summary>The creature belongs to the player before they see it, so that nothing can come between.</summary>
     public void ProvideRewards()
     {
-        // First: receiving saves, and a save in which it could still be caught would give it twice.
-        User.Field.Capture = null;
         RewardManager.Instance.ClearRewards()
             .AddReward(RewardData.Create(Table.Item.Convert(Param.CreatureKey), 1))
             .Receive(RSN.CaptureSuccess, "")
@@ -79,11 +76,10 @@ public partial class UICapturePopup
         animator.Fire("Retry");
         if (!isContinue)
         {
-            User.Field.Capture = null;
             uiCaptureRate.skeleton.Play("Walk", loop: true);
             return;
         }
-        (progress.StackedRate, progress.MissedNet) = (TotalSuccessRate, "");
+        StackedRate = TotalSuccessRate;
         RefreshSuccess();
         RefreshCaptureRate();
         Refresh();
