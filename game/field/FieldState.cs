@@ -58,6 +58,8 @@ public class FieldState(GameFieldStateParameter param) : IState
         Logic.Shop.OnRefreshPerSecond();
         Logic.Market.OnRefreshMarket();
         TaskManager.Instance.ReportOnTime(FixedDateTime.UtcNow);
+        // Lessons and whatever else is open come first.
+        if (!DataManager.IsLockSaveData && !UIPopupManager.Instance.IsAnyPopupOpening) FollowUp.GoOn();
     }
 
     /// <summary>Where the tamer stands again after a battle.</summary>

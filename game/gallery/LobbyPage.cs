@@ -59,7 +59,9 @@ public class LobbyPage : GalleryPage
         void Finish()
         {
             var quests = User.Quest.GetQuestDatas(MissionKind.Daily).ToList();
-            UIMissionSideToastManager.Instance.AddClearQuestData(quests[quest++ % quests.Count]);
+            var done = quests[quest++ % quests.Count];
+            done.SetClear();
+            UIMissionSideToastManager.Instance.AddClearQuestData(done);
         }
     }
 }

@@ -74,13 +74,13 @@ sealed class NewField(SheetFiles files, string code, string like, string name)
         return true;
     }
 
-    /// <summary>The field has so many lines by name. All talks get one before any gets another, and what is said to everybody comes before what is said around a match.</summary>
+    /// <summary>The field has so many lines by name. All talks get one before any gets another, and what people say comes before what opponents say.</summary>
     void FillTalks(List<string> likePeople)
     {
         var people = files["FieldObject"];
-        var all = likePeople.SelectMany(old => talks.Select(column => new Talk(FieldObject + code + old[^2..], column, people[old, column]))).ToList();
+        var all = likePeople.SelectMany(old => talks.Select(column => new Talk(FieldObject + code + old[^2..], column, LikeOf(old, column)))).ToList();
         foreach (var talk in all) people[talk.Person, talk.Column] = "";
-        var wanted = all.Where(talk => talk.Like.Length > 0 && (talk.Column == talks[0] || people[talk.Person, "fieldStage"].Length > 0)).OrderBy(talk => Array.IndexOf(talks, talk.Column)).ToList();
+        var wanted = all.Where(talk => talk.Like.Length > 0 && talk.Column == talks[0] != people[talk.Person, "fieldStage"].Length > 0).OrderBy(talk => Array.IndexOf(talks, talk.Column)).ToList();
 
         var lines = RowsOf("Dialogue", Dialogue + code).Where(files["Dialogue"].IsReserved).ToList();
         for (var left = lines.Count; left > 0 && wanted.Exists(CanGrow);)
@@ -94,7 +94,10 @@ sealed class NewField(SheetFiles files, string code, string like, string name)
         }
         foreach (var talk in wanted.Where(talk => talk.Lines == 0)) Notes.Add($"Dialogue.csv has no line left for the {talk.Column} of {talk.Person}");
 
-        bool CanGrow(Talk talk) => talk.Lines < RowsOf("Dialogue", Dialogue + talk.Like).Count;
+        bool CanGrow(Talk talk) => talk.Lines < LinesOf(talk.Like).Count;
+
+        // Whom one doesn't fight here says as much as before the match there.
+        string LikeOf(string old, string column) => people[old, column] is { Length: > 0 } own ? own : column == talks[0] ? people[old, talks[1]] : "";
     }
 
     /// <summary>Named after its first line.</summary>
@@ -102,7 +105,7 @@ sealed class NewField(SheetFiles files, string code, string like, string name)
     {
         var group = lines[0][Dialogue.Length..];
         files["FieldObject"][talk.Person, talk.Column] = group;
-        foreach (var (from, line) in RowsOf("Dialogue", Dialogue + talk.Like).Zip(lines))
+        foreach (var (from, line) in LinesOf(talk.Like).Zip(lines))
         {
             CopyRow("Dialogue", from, line);
             files["Dialogue"][line, "groupId"] = group;
@@ -130,6 +133,8 @@ sealed class NewField(SheetFiles files, string code, string like, string name)
     {
         foreach (var column in files[tab].Columns.Skip(1)) files[tab][to, column.Info.Name] = files[tab][from, column.Info.Name];
     }
+
+    List<string> LinesOf(string group) => [.. files["Dialogue"].Keys.Where(key => files["Dialogue"][key, "groupId"] == group)];
 
     List<string> RowsOf(string tab, string start) => [.. files[tab].Keys.Where(key => key.StartsWith(start, StringComparison.Ordinal))];
 

@@ -61,7 +61,7 @@ public static class GameScenes
                 root.UILobby.Layout().SwitchedOff(),
                 new UISelectInteraction().Layout(),
                 stageStart.Layout(),
-                Above(950, UIMissionSideToastManager.Layout()),
+                UIMissionSideToastManager.Layout(),
                 new TutorialManager().Layout()),
         ];
     }

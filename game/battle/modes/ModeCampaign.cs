@@ -45,7 +45,7 @@ public partial class ModeCampaign : PvEGameMode
     /// <summary>Whoever was beaten may have something to say, or be caught: both wait over the field that follows.</summary>
     public override void OnRelease()
     {
-        if (BattleResult?.IsVictory() == true) FollowUp();
+        if (BattleResult?.IsVictory() == true) FollowUp.GoOn();
         Map.Release();
         Map = null;
         UI.Release();
@@ -70,16 +70,5 @@ public partial class ModeCampaign : PvEGameMode
         creature.AddStatsModifier(PvEStageData.StatModifiers);
         creature.AddStatsModifier(CreatureUtility.CalcGrowthStatModifiers(unitInfo.rank, unitInfo.level));
         GiveStartingEnergy(creature);
-    }
-
-    void FollowUp()
-    {
-        var who = FieldActor.Data;
-        if (FieldActor.IsBattleCreature())
-        {
-            UIPopupManager.Instance.OpenPopup<UICapturePopup>(new UICapturePopupParam(who.creatureKey, IsAfterBattle: true));
-            FieldActor.FieldObjectData.ResetData();
-        }
-        if (FieldActor.HasPostDialogue()) UIPopupManager.Instance.OpenPopup<UIDialoguePopup>(new UIDialoguePopupParam(who.npcKey, who.postDialogue));
     }
 }

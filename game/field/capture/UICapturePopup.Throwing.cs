@@ -8,8 +8,9 @@ public partial class UICapturePopup
         if (isThrown || uiCaptureSpin.IsSpinning()) return;
         isThrown = true;
         goScreenBlock.Active = true;
+        progress.Attempt++;
         if (m_IsSuccess) ProvideRewards();
-        Attempt++;
+        else progress.MissedNet = TableFieldCaptureSpinData.Key;
         SelectNet();
         RefreshInfo();
         TaskManager.Instance.ReportCreatureCapture(Param.CreatureKey);
@@ -33,6 +34,8 @@ public partial class UICapturePopup
     /// <summary>The creature belongs to the player before they see it, so that nothing can come between.</summary>
     public void ProvideRewards()
     {
+        // First: receiving saves, and a save in which it could still be caught would give it twice.
+        User.Field.Capture = null;
         RewardManager.Instance.ClearRewards()
             .AddReward(RewardData.Create(Table.Item.Convert(Param.CreatureKey), 1))
             .Receive(RSN.CaptureSuccess, "")
@@ -76,10 +79,11 @@ public partial class UICapturePopup
         animator.Fire("Retry");
         if (!isContinue)
         {
+            User.Field.Capture = null;
             uiCaptureRate.skeleton.Play("Walk", loop: true);
             return;
         }
-        StackedRate = TotalSuccessRate;
+        (progress.StackedRate, progress.MissedNet) = (TotalSuccessRate, "");
         RefreshSuccess();
         RefreshCaptureRate();
         Refresh();

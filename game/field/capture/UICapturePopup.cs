@@ -25,16 +25,17 @@ public partial class UICapturePopup : BaseUIPopup<UICapturePopupParam>
     [MayBeMissing] public Animator animator;
 
     bool m_IsSuccess;
+    CaptureData progress = new();
 
     /// <summary>One throw for each draw.</summary>
     bool isThrown;
     Tween tween;
 
     /// <summary>How often a net was thrown here.</summary>
-    public int Attempt { get; private set; }
+    public int Attempt => progress.Attempt;
 
     /// <summary>What paid throws have brought so far.</summary>
-    public float StackedRate { get; private set; }
+    public float StackedRate => progress.StackedRate;
 
     public CaptureRateData CaptureRateData { get; private set; }
     public TableRarityData TableRarityData { get; private set; }
@@ -60,11 +61,15 @@ public partial class UICapturePopup : BaseUIPopup<UICapturePopupParam>
         TableRarityData = Table.Rarity.GetData(TableCreatureData.rarity);
         animator = Get<Animator>();
         animator.Set(AfterBattle, Param.IsAfterBattle);
+        if (User.Field.Capture?.CreatureKey != Param.CreatureKey)
+            User.Field.Capture = new CaptureData { CreatureKey = Param.CreatureKey, IsAfterBattle = Param.IsAfterBattle, IsHeld = Param.IsHeld };
+        progress = User.Field.Capture;
         imageBg.Sprite = ResourceManager.GetSprite(User.Stage.TableAreaData.bg);
         RefreshSuccess();
         RefreshCaptureRate();
         RefreshInfo();
         uiCaptureSpin.Initialize();
+        if (Table.FieldCaptureSpin.GetData(progress.MissedNet) is { } missed) MissAgain(missed);
         LOG.Send_CREATURE_CAPTURE_ENTER(Param.CreatureKey);
     }
 
@@ -90,6 +95,12 @@ public partial class UICapturePopup : BaseUIPopup<UICapturePopupParam>
         uiSetterAscendStar.Set((int)TableCreatureData.rarity + 1, 0);
     }
 
+    public override void OnClosePopup()
+    {
+        User.Field.Capture = null;
+        base.OnClosePopup();
+    }
+
     /// <summary>Called by the clip: the net adds its share.</summary>
     public void PlayCaptureRateChange()
     {
@@ -106,6 +117,14 @@ public partial class UICapturePopup : BaseUIPopup<UICapturePopupParam>
     }
 
     public void OnMysteriousPowerClick() { }
+
+    /// <summary>The player left the game over this throw. It isn't given back.</summary>
+    void MissAgain(TableFieldCaptureSpinData net)
+    {
+        (TableFieldCaptureSpinData, m_IsSuccess, isThrown) = (net, false, true);
+        ShowRate(TotalSuccessRate);
+        animator.Play("Missed");
+    }
 
     void ShowRate(float rate)
     {

@@ -14,6 +14,10 @@ public class UserField : BaseUser
     [JsonProperty] public int FilledFieldKey;
     /// <summary>Whoever has a higher number waits for their turn.</summary>
     [JsonProperty] public int FieldProgress = 1;
+    /// <summary>Whom the player has beaten and not listened to yet: a row of FieldObject, or null.</summary>
+    [JsonProperty(NullValueHandling = NullValueHandling.Ignore)] public string Beaten;
+    /// <summary>The catch that is under way, or null.</summary>
+    [JsonProperty(NullValueHandling = NullValueHandling.Ignore)] public CaptureData Capture;
 
     [JsonProperty] public IReadOnlyDictionary<string, FieldStageData> FieldStageDatas => m_FieldStageDatas;
     [JsonProperty] public IReadOnlyDictionary<string, FieldObjectData> FieldObjectDatas => m_FieldObjectDatas;
@@ -38,10 +42,19 @@ public class UserField : BaseUser
         LastPosition = default;
         FilledFieldKey = 0;
         FieldProgress = 1;
+        Beaten = null;
         m_FieldStageDatas.Clear();
         foreach (var found in m_FieldObjectDatas.Values.ToArray())
             if (found.ObjectType == ObjectiveType.Wild) RefreshWildCreatureKey(found);
             else m_FieldObjectDatas.Remove(found.Key);
+    }
+
+    /// <summary>After a change of the tables.</summary>
+    internal void FitTables()
+    {
+        m_FieldStageDatas.RemoveLost(static stage => stage.Key, static stage => stage.TableFieldStageData);
+        m_FieldObjectDatas.RemoveLost(static found => found.Key, static found => found.Data);
+        if (Table.Creature.GetData(Capture?.CreatureKey ?? "") is null) Capture = null;
     }
 
     public void RefreshWildCreatureKey(FieldObjectData fieldObjectData) => fieldObjectData.DrawCreature();

@@ -16,6 +16,7 @@ public class ResourceManager : Vantor.MonoSingleton<ResourceManager>
 
     /// <summary>Greys out what the player can't pay.</summary>
     public static Material GetPurchasableMaterial(Price price) => PurchaseManager.CanPurchase(price) ? null : UIGrayscale;
+    public static Material GetPurchasableMaterial(Price[] prices) => PurchaseManager.CanPurchase(prices) ? null : UIGrayscale;
 
     /// <summary>The figure that all tamers are dressed on.</summary>
     public static SkeletonData TamerDefault => Get<SkeletonData>("Tamer");

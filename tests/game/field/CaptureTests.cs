@@ -100,6 +100,50 @@ public class CaptureTests : FieldWorld
         Assert.True(UIPopupManager.Instance.IsOpen<UICaptureRetryDialogPopup>());
     }
 
+    /// <summary>Neither the creature nor what was paid for it is lost, and no throw comes back.</summary>
+    [Fact]
+    public void ACatchOutlivesTheGame()
+    {
+        User.Currency.Gem.Set(1000);
+        OpenAndMiss();
+        Press("Continue");
+        var (rate, gems) = (UIPopupManager.Instance.GetPopup<UICapturePopup>().StackedRate, (int)User.Currency.Gem);
+        var popup = ComeBack();
+        Assert.Equal((Nimbulong, 1, rate), (popup.Param.CreatureKey, popup.Attempt, popup.StackedRate));
+
+        SeedForMiss(rate + popup.BaseSuccessRate);
+        popup.RefreshSuccess();
+        Press("Throw");
+        Loop.Run(0.5f);
+        popup = ComeBack();
+        popup.OnStopClick();
+        Loop.Run(2);
+        Press("GiveUp");
+        Loop.Run(3);
+        NewGame.ComeBack(NewGame.IsInTheField);
+        Loop.Run(1);
+        Assert.False(UIPopupManager.Instance.IsAnyPopupOpening);
+        Assert.Equal((0, gems), (Count(Nimbulong), (int)User.Currency.Gem));
+    }
+
+    [Fact]
+    public void WhatWasCaughtIsCaughtOnce()
+    {
+        UtilRandom.Seed = 1;
+        Open(Truffo);
+        Press("Throw");
+        NewGame.ComeBack(NewGame.IsInTheField);
+        Loop.Run(1);
+        Assert.Equal((false, 1), (UIPopupManager.Instance.IsAnyPopupOpening, Count(Truffo)));
+    }
+
+    static UICapturePopup ComeBack()
+    {
+        NewGame.ComeBack(NewGame.IsInTheField);
+        Loop.Run(1.8f);
+        return UIPopupManager.Instance.GetPopup<UICapturePopup>();
+    }
+
     static UICapturePopup OpenAndMiss(bool isHeld = false)
     {
         SeedForMiss(0.15f);

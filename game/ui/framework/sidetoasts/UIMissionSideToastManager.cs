@@ -63,11 +63,27 @@ public class UIMissionSideToastManager : MonoSingleton<UIMissionSideToastManager
         {
             // An egg is told to crack only after it has been reported.
             do yield return Wait.Frame;
-            while (!CanProcessMessage());
-            m_UISideMissionToast.OnShow(m_ClearQuestDatas.Dequeue());
+            // Windows are for reading.
+            while (!CanProcessMessage() || UIPopupManager.Instance.IsAnyPopupOpening);
+            if (TakeNext() is not { } quest) yield break;
+            m_UISideMissionToast.OnShow(quest);
             yield return m_UISideMissionToast.WaitForAnimation;
             m_UISideMissionToast.Release();
         }
+    }
+
+    /// <summary>One speaks for all others of which the same would be said. Those whose reward was taken meanwhile have nothing to tell.</summary>
+    QuestData TakeNext()
+    {
+        var waiting = m_ClearQuestDatas.Where(static quest => quest.IsClearAndNotClaimed()).ToList();
+        m_ClearQuestDatas.Clear();
+        if (waiting.Count == 0) return null;
+        var title = TitleOf(waiting[0]);
+        foreach (var quest in waiting)
+            if (TitleOf(quest) != title) m_ClearQuestDatas.Enqueue(quest);
+        return waiting[0];
+
+        string TitleOf(QuestData quest) => m_UISideMissionToast.GetTitleText(quest.TableQuestData.kind);
     }
 
     static void OpenPopupOf(MissionKind kind)

@@ -35,6 +35,7 @@ public class UICreatureInfoMiniGachaPopup : UICreatureInfoMiniBasePopup
     protected override SceneObject Button(Place place)
     {
         uiGachaElements = new UIGachaElement { Clicked = OnClickGacha };
-        return new SceneObject("Again", place) { uiGachaElements.Layout() };
+        // The price needs more room than a word.
+        return new SceneObject("Again", Place.BottomRight(360, 72).Offset(-52, 34)) { uiGachaElements.Layout() };
     }
 }

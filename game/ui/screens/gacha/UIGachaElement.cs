@@ -4,6 +4,8 @@ using KOL.Vantor.Table;
 public class UIGachaElement : UKolTableItemElement<TableGachaData>, IWidget
 {
     public int gachaCount = 1;
+    /// <summary>The eggs, before the gold.</summary>
+    public UIPrice uiPriceEgg;
     public UIPrice uiPrice;
 
     /// <summary>For popups that have to close first.</summary>
@@ -18,7 +20,12 @@ public class UIGachaElement : UKolTableItemElement<TableGachaData>, IWidget
         OnRefresh();
     }
 
-    public void OnRefresh() => uiPrice.Refresh(m_GachaPrice[1]);
+    public void OnRefresh()
+    {
+        uiPriceEgg.Refresh(m_GachaPrice[0]);
+        uiPrice.Refresh(m_GachaPrice[1]);
+        uiPrice.imageButton.Material = ResourceManager.GetPurchasableMaterial(m_GachaPrice);
+    }
 
     /// <summary>Several at once are offered to those who have them.</summary>
     public void CheckCanPurchase(GachaType gachaType)
@@ -46,8 +53,19 @@ public class UIGachaElement : UKolTableItemElement<TableGachaData>, IWidget
     {
         var button = Look.PriceButton(Place.Fill, out uiPrice, Clicked ?? OnPurchaseClick).Named("Hatch" + gachaCount);
         // How many on the left, the price on the right.
-        button.Children[0].RectTransform.AnchorMin = new Vector2(0.4f, 0);
+        var price = button.Children[0];
+        price.RectTransform.AnchorMin = new Vector2(0.4f, 0);
+        price.Add(Egg(uiPriceEgg = new UIPrice()));
+        price.Children[^1].MoveToBack();
         button.Add(Look.Number(Place.Fill.Inset(20, 4, 0, 12) with { AnchorMax = new Vector2(0.5f, 1) }, gachaCount == 1 ? LocalizeKey.Localize_Gacha_1 : LocalizeKey.Localize_Gacha_2, Align.Left));
         return new SceneObject(nameof(UIGachaElement), Place.TopStrip(84)) { this, new LayoutHint { Height = 84 }, button };
     }
+
+    static SceneObject Egg(UIPrice price) => new("Egg", Place.Left(0, 40))
+    {
+        price,
+        new RowLayout { Spacing = 4, Align = Align.Center, Heights = Sizing.Own, Widths = Sizing.Preferred },
+        new SceneObject("Icon", Place.Left(38, 38)) { new LayoutHint { Width = 38 }, new Image { KeepsShape = true, TakesPointer = false }.As(out price.imageIcon) },
+        Look.Number(Place.Left(0, 40)).As(out price.textAmount),
+    };
 }

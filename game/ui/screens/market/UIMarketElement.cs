@@ -3,6 +3,11 @@ using KOL.Vantor.Table;
 /// <summary>A place of the market: closed, the next to be opened, or with something to buy.</summary>
 public class UIMarketElement : UIDataElement<MarketSlot>, IWidget
 {
+    /// <summary>Goods are for sale where the place was opened: a press too many must not buy them.</summary>
+    const float SecondsToLook = 1;
+
+    double openedAt = double.MinValue;
+
     [MayBeMissing] public UISetterMarketElement setter;
     public UIPrice uiPrice;
     public UIItemElement itemElement;
@@ -41,12 +46,16 @@ public class UIMarketElement : UIDataElement<MarketSlot>, IWidget
     public void OnPurchaseClick()
     {
         if (IsUnlockable) OnPurchaseSlotUnlock();
-        else if (!Logic.Market.CanPurchase(Data)) return;
+        else if (!Logic.Market.CanPurchase(Data) || Time.UnscaledNow - openedAt < SecondsToLook) return;
         else if (Data.IsArtifact) UIPopupManager.Instance.OpenPopup<UIArtifactDetailMarketPopup>(new UIArtifactDetailMarketPopupParam(Data));
         else OnPurchaseProduct();
     }
 
-    public void OnPurchaseSlotUnlock() => PurchaseManager.Buy(Data.GetUnlockPrice(), RSN.Market, "MarketSlot", Logic.Market.OnPurchaseSlot);
+    public void OnPurchaseSlotUnlock() => PurchaseManager.Buy(Data.GetUnlockPrice(), RSN.Market, "MarketSlot", () =>
+    {
+        openedAt = Time.UnscaledNow;
+        Logic.Market.OnPurchaseSlot();
+    });
 
     public void OnPurchaseProduct()
     {

@@ -164,8 +164,13 @@ public class UIShopMarketFrame : UIEntity, IWidget
 /// <summary>Until new goods come, and what it costs not to wait.</summary>
 public class UIMarketTimer : Component, IWidget
 {
+    /// <summary>The new goods have to be seen before they can be sent away for more.</summary>
+    const float SecondsToLook = 1;
+
     public UIText txtPrice;
     public UIText txtLeftTime;
+
+    double boughtAt = double.MinValue;
 
     public Price price => Logic.Market.GetRerollPrice();
 
@@ -176,16 +181,23 @@ public class UIMarketTimer : Component, IWidget
         txtLeftTime.text = Localize.Format(LocalizeKey.Localize_Common_RefreshIn, UtilTime.ToString(left > TimeSpan.Zero ? left : TimeSpan.Zero));
     }
 
-    public void OnClickRefresh() => PurchaseManager.Buy(price, RSN.Market, "MarketRefresh", () =>
+    public void OnClickRefresh()
     {
-        Logic.Market.OnClickRestock();
-        Refresh();
-    });
+        if (Time.UnscaledNow - boughtAt < SecondsToLook) return;
+        PurchaseManager.Buy(price, RSN.Market, "MarketRefresh", () =>
+        {
+            boughtAt = Time.UnscaledNow;
+            Logic.Market.OnClickRestock();
+            Refresh();
+        });
+    }
 
     public SceneObject Layout()
     {
-        var reroll = Look.PriceButton(Place.Right(210, 60), "Currency_Gem", clicked: OnClickRefresh).Named("Reroll");
+        var reroll = Look.PriceButton(Place.Right(340, 60), "Currency_Gem", clicked: OnClickRefresh).Named("Reroll");
         reroll.Children[0].As("Number", out txtPrice);
-        return new(nameof(UIMarketTimer), Place.Fill) { this, Look.Body(Place.Fill.Inset(10, 0, 230, 0), align: Align.Left).As(out txtLeftTime), reroll };
+        reroll.Children[0].Add(Look.Number(Place.Left(0, 40), LocalizeKey.Localize_Common_RefreshNow));
+        reroll.Children[0].Children[^1].MoveToBack();
+        return new(nameof(UIMarketTimer), Place.Fill) { this, Look.Body(Place.Fill.Inset(10, 0, 360, 0), align: Align.Left).As(out txtLeftTime), reroll };
     }
 }

@@ -52,6 +52,25 @@ public class ModeCampaignTests : WorldTests
         Assert.Equal(1, User.Currency.FieldKey);
     }
 
+    /// <summary>The game may end on the victory screen, or in the middle of what somebody says.</summary>
+    [Fact]
+    public void WhoeverWasBeatenIsHeardInTheEnd()
+    {
+        NewGame.Fight(Baker);
+        End(Team.Player2);
+        Popup<UIBattleResultPopup>();
+        for (var times = 0; times < 2; times++)
+        {
+            NewGame.ComeBack(NewGame.IsInTheField);
+            Assert.Equal(Table.FieldObject.GetData(Baker).postDialogue, Popup<UIDialoguePopup>().Param.DialogueGroupId);
+        }
+        while (Popup<UIDialoguePopup>() is { IsClosing: false } talk) talk.OnClick();
+        Loop.Run(1);
+        NewGame.ComeBack(NewGame.IsInTheField);
+        Loop.Run(1);
+        Assert.False(UIPopupManager.Instance.IsAnyPopupOpening);
+    }
+
     /// <summary>Both sides, also those who fell.</summary>
     [Fact]
     public void TheResultTellsWhoDidHowMuch()

@@ -17,17 +17,18 @@ public class UIMissionSideToastTests : LobbyWidgetTests
     static QuestData Finish(MissionKind kind, int index)
     {
         var quest = User.Quest.GetQuestDatas(kind).First(quest => quest.TableQuestData.index == index);
+        quest.SetClear();
         EventManager.Send(EventName.Quest.Accept, quest);
         Loop.RunFrame();
         return quest;
     }
 
     [Fact]
-    public void QuestsAreToldOneAfterTheOther()
+    public void QuestsOfOneKindAreToldTogether()
     {
         Finish(MissionKind.Daily, 1);
         Finish(MissionKind.Daily, 2);
-        Finish(MissionKind.Daily, 2);
+        Finish(MissionKind.Daily, 3);
         // The player isn't there yet.
         Finish(MissionKind.Beginner, 3);
         Finish(MissionKind.Beginner, 1);
@@ -49,6 +50,19 @@ public class UIMissionSideToastTests : LobbyWidgetTests
         GameManager.Instance.Transition(null);
         Loop.Run(0.1f);
         Assert.Equal("Quest_Daily_1_1", Shown);
+    }
+
+    [Fact]
+    public void WindowsAreReadInPeace()
+    {
+        var window = UIPopupManager.Instance.OpenPopup<UIQuestPopup>(new UIQuestPopupParam(MissionKind.Daily));
+        Finish(MissionKind.Daily, 1).OnClaim();
+        Finish(MissionKind.Daily, 2);
+        Loop.Run(1);
+        Assert.Equal("", Shown);
+        window.OnClosePopup();
+        Loop.Run(0.1f);
+        Assert.Equal("Quest_Daily_1_2", Shown);
     }
 
     [Fact]

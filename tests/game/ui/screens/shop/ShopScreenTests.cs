@@ -87,6 +87,25 @@ public class ShopScreenTests : WorldTests
         Assert.Equal(gold, User.Currency.GetValue(CurrencyKey.Currency_Gold));
         places[4].OnPurchaseClick();
         Assert.Equal((5, true), (User.Market.openCount, places[5].toggleUnlockPurchase._Toggle));
+
+        // Whoever presses once too often hasn't bought anything yet.
+        places[4].OnPurchaseClick();
+        Assert.False(Open<UIArtifactDetailMarketPopup>() != null || User.Market.Slots[4].IsSoldOut);
+    }
+
+    [Fact]
+    public void AHastyHandPaysForNewGoodsOnce()
+    {
+        Shop().selector.OnSelect(UIShopNavSwitch.State.Market);
+        var timer = Shelf<UIShopNavPanelMarket>().marketTimer;
+        var gems = User.Currency.GetValue(CurrencyKey.Currency_Gem);
+        timer.OnClickRefresh();
+        Loop.Run(0.3f);
+        timer.OnClickRefresh();
+        Assert.Equal(gems - timer.price.price, User.Currency.GetValue(CurrencyKey.Currency_Gem));
+        Loop.Run(1);
+        timer.OnClickRefresh();
+        Assert.Equal(gems - 2 * timer.price.price, User.Currency.GetValue(CurrencyKey.Currency_Gem));
     }
 
     [Fact]
