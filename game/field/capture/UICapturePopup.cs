@@ -122,6 +122,7 @@ public partial class UICapturePopup : BaseUIPopup<UICapturePopupParam>
     void MissAgain(TableFieldCaptureSpinData net)
     {
         (TableFieldCaptureSpinData, m_IsSuccess, isThrown) = (net, false, true);
+        uiCaptureSpin.SetSpinResult(net.index);
         ShowRate(TotalSuccessRate);
         animator.Play("Missed");
     }

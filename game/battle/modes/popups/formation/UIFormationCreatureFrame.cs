@@ -18,8 +18,16 @@ public class UIFormationCreatureFrame : ListCell, IWidget
         {
             this,
             new RowLayout { Align = Align.Center, Widths = Sizing.Spread },
-            elements.Select(static element => element.Layout()),
+            elements.Select(static element => Seat(element.Layout())),
         };
+    }
+
+    /// <summary>Stays where it is when nobody sits there: the last row is seldom full.</summary>
+    static SceneObject Seat(SceneObject creature)
+    {
+        var seat = new SceneObject("Seat", creature.RectTransform.Place) { creature };
+        creature.RectTransform.Place = Place.Fill;
+        return seat;
     }
 
     /// <param name="index">The number of the row.</param>
