@@ -18,8 +18,9 @@ static class FightCommands
             case []: Compare(rank: 2); break;
             case ["stages"]: Stages.Fight(); break;
             case ["stages", var only]: Stages.Fight(only); break;
-            case ["teams"]: Teams.Search(rank: 4); break;
-            case ["teams", var rank]: Teams.Search(int.Parse(rank)); break;
+            case ["teams"]: SearchTeams(rank: 4); break;
+            case ["teams", var rank]: SearchTeams(int.Parse(rank)); break;
+            case ["referee"]: Referees.Serve(); break;
             case ["diary", .. var wishes]: DiaryCommand.Run(wishes); break;
             case [var rank] when int.TryParse(rank, out var number): Compare(number); break;
             case [var left, var right]: Fight(left, right, rank: 2); break;
@@ -27,6 +28,12 @@ static class FightCommands
             default: Console.Error.WriteLine("Say a rank, two teams such as Fernip,Cindle Plimp,Truffo, \"stages\", \"teams\" or \"diary\"; with \"fast\" before it, all fight at battle speed 2."); return 2;
         }
         return 0;
+    }
+
+    static void SearchTeams(int rank)
+    {
+        using var referees = new Referees();
+        new Teams(rank, referees).Search();
     }
 
     /// <summary>Any teams of that rank against each other, and against others that are further on.</summary>

@@ -46,9 +46,13 @@ static class Fighters
         return Grown(Find(parts[0]), parts.Length > 1 ? int.Parse(parts[1]) : rank);
     }
 
-    /// <summary>Whoever has to come close stands in front.</summary>
+    /// <summary>Those who can take most stand in front.</summary>
     public static IEnumerable<UnitInfo> LineUp(IEnumerable<UnitInfo> fighters) =>
-        fighters.OrderBy(fighter => Table.Creature.GetData(fighter.key).GetBaseStat(fighter.ascend).attackRange);
+        fighters.OrderByDescending(static fighter =>
+        {
+            var stats = Table.Creature.GetData(fighter.key).GetBaseStat(fighter.ascend);
+            return stats.healthPoint / Cmath.DefenseDamageReduction(stats.defense);
+        });
 
     public static string NameOf(string creature) => Localize.Get(Table.CreatureEvo.GetDataByAscend(creature, 0).name);
 
