@@ -31,6 +31,7 @@ public class FieldState(GameFieldStateParameter param) : IState
         NotificationBadge.NotifyAll();
         EventManager.Send(EventName.Field.Start, TableFieldData.Key);
         TellOfSymbol();
+        FollowUp.Hear();
     }
 
     public void OnExit()

@@ -5,22 +5,27 @@ public static class FollowUp
 {
     static UIPopupManager Popups => UIPopupManager.Instance;
 
-    /// <summary>Opens it over the field, unless it is open already.</summary>
-    public static void GoOn()
+    /// <summary>Whoever was beaten may have something to say, or be caught.</summary>
+    public static void Begin(FieldObjectData beaten)
     {
-        var beaten = User.Field.GetFieldObjectData(User.Field.Beaten ?? "");
-        if (beaten is { IsBattleCreature: true, IsActive: true })
-        {
-            User.Field.Capture = new CaptureData { CreatureKey = beaten.Data.creatureKey, IsAfterBattle = true };
-            beaten.ResetData();
-        }
-        if (User.Field.Capture is { } open && !Popups.IsOpen<UICapturePopup>())
-            Popups.OpenPopup<UICapturePopup>(new UICapturePopupParam(open.CreatureKey, open.IsAfterBattle, open.IsHeld));
-        if (beaten is not null) Hear(beaten.Data);
+        User.Field.Beaten = beaten.Key;
+        if (!beaten.IsBattleCreature) return;
+        User.Field.Capture = new CaptureData { CreatureKey = beaten.Data.creatureKey, IsAfterBattle = true };
+        beaten.ResetData();
     }
 
-    static void Hear(TableFieldObjectData who)
+    /// <summary>Opens all of it over the field, unless it is open already.</summary>
+    public static void GoOn()
     {
+        if (User.Field.Capture is { } open && !Popups.IsOpen<UICapturePopup>())
+            Popups.OpenPopup<UICapturePopup>(new UICapturePopupParam(open.CreatureKey, open.IsAfterBattle, open.IsHeld));
+        Hear();
+    }
+
+    /// <summary>Only what somebody has to say.</summary>
+    public static void Hear()
+    {
+        if (Table.FieldObject.GetData(User.Field.Beaten ?? "") is not { } who) return;
         if (string.IsNullOrEmpty(who.postDialogue)) User.Field.Beaten = null;
         else if (!Popups.IsOpen<UIDialoguePopup>())
             Popups.OpenPopup<UIDialoguePopup>(new UIDialoguePopupParam(who.npcKey, who.postDialogue)).SetCloseCallBack(static () => User.Field.Beaten = null);

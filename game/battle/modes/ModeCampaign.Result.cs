@@ -17,7 +17,7 @@ public partial class ModeCampaign
         {
             User.Field.ClearStage(PvEStageData.Key);
             User.Field.ResolveProgress(FieldActor.Data);
-            User.Field.Beaten = FieldActor.Data.Key;
+            FollowUp.Begin(FieldActor.FieldObjectData);
         }
         var xp = Logic.Dungeon.RecvPvERewards(rewards, PvEStageData, FormationData.SlotInfos, isVictory, isSuperRaid, GameModeData.reason);
 

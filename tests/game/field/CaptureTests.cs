@@ -137,6 +137,26 @@ public class CaptureTests : FieldWorld
         Assert.Equal((false, 1), (UIPopupManager.Instance.IsAnyPopupOpening, Count(Truffo)));
     }
 
+    /// <summary>The game ended on the victory screen, and then once more during the talk.</summary>
+    [Fact]
+    public void WhoeverWasBeatenCanBeCaughtOnce()
+    {
+        foreach (var lesson in Enum.GetValues<TutorialType>()) User.Tutorial.Complete(lesson);
+        FollowUp.Begin(User.Field.AddFieldObjectData("FieldObject_020203"));
+        Assert.Null(ComeBack());
+        Assert.Null(ComeBack());
+        while (UIPopupManager.Instance.GetPopup<UIDialoguePopup>() is { } talk)
+        {
+            talk.OnClick();
+            Loop.Run(0.1f);
+        }
+        Assert.True(ComeBack().Param.IsAfterBattle);
+        Press("Leave");
+        Loop.Run(0.3f);
+        Press("MainButton");
+        Assert.Null(ComeBack());
+    }
+
     static UICapturePopup ComeBack()
     {
         NewGame.ComeBack(NewGame.IsInTheField);
