@@ -30,7 +30,7 @@ public class UINicknamePopup : BaseUIPopup<UINicknamePopupParam>
 
     public void OnSubmitClick()
     {
-        if (string.IsNullOrEmpty(inputNickname.Text)) return;
+        if (string.IsNullOrWhiteSpace(inputNickname.Text)) return;
         User.Account.Rename(inputNickname.Text);
         foreach (var info in World.FindAll<UITamerInfo>()) info.RefreshNickname(PlayerProfile.ShownName);
         foreach (var tamer in World.FindAll<UILocalCharacter>()) tamer.Refresh();

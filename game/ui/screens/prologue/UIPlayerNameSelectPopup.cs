@@ -17,7 +17,12 @@ public class UIPlayerNameSelectPopup : BaseUIPopup<UIPlayerNameSelectPopupParam>
 
     public void OnSubmitClick()
     {
-        if (string.IsNullOrEmpty(inputNickname.Text)) return;
+        if (string.IsNullOrWhiteSpace(inputNickname.Text))
+        {
+            // The press took the cursor away.
+            CanvasInput.Selected = inputNickname.SceneObject;
+            return;
+        }
         User.Account.Rename(inputNickname.Text);
         User.Save();
         OnClosePopup();

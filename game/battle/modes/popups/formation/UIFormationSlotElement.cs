@@ -38,6 +38,9 @@ public class UIFormationSlotElement : UIElement, IDropTarget, IWidget
 
     public void OnDrop(PointerEvent eventData)
     {
-        if (Team == EditTeam && eventData.Dragged?.Get<UIFormationDeployElement>() is { } dropped) EventManager.UI.Send(EventName.Formation.Swap, dropped.SlotIndex, SlotIndex);
+        if (Team != EditTeam || eventData.Dragged?.Get<UIFormationDeployElement>() is not { } dropped) return;
+        // It goes home first: an empty place hides it, and then it hears of no end.
+        dropped.OnEndDrag(eventData);
+        EventManager.UI.Send(EventName.Formation.Swap, dropped.SlotIndex, SlotIndex);
     }
 }

@@ -37,6 +37,8 @@ public class FormationPopupTests : LobbyWidgetTests
         Loop.Run(0.5f);
 
         Hand.Drag(Placed(popup, 0), popup.uiFormation.uiP1SlotElements[4]);
+        // Its place is as it was, for whoever comes next.
+        Assert.Same(popup.uiFormation.uiP1SlotElements[0].SceneObject, Placed(popup, 0).SceneObject.Parent);
         Assert.Equal(". 33 34 . 32", Places);
         Hand.Drag(Placed(popup, 4), popup.uiFormation.uiP1SlotElements[1]);
         Assert.Equal(". 32 34 . 33", Places);
