@@ -9,17 +9,22 @@ sealed partial class Gamer
     const int SmallChange = 40;
     const int ThrowsPerDay = 8;
     const int CyclesToWaitFor = 30;
+    /// <summary>Of medals and books.</summary>
+    const int MostForOneStep = 3;
 
-    static readonly (MissionKind, string)[] challenges =
-        [(MissionKind.Creature, LocalizeKey.Localize_ContentName_CreatureInfo), (MissionKind.Rune, LocalizeKey.Localize_MailFilter_4), (MissionKind.Dungeon, LocalizeKey.Localize_ContentName_Dungeon)];
+    static readonly (MissionKind Kind, string Name)[] chapters =
+    [
+        (MissionKind.Creature, "creature challenges"), (MissionKind.Rune, "stone challenges"), (MissionKind.Dungeon, "dungeon challenges"), (MissionKind.Intermediate, "missions"),
+    ];
 
     void Collect()
     {
         if (IsOpen(UnlockKey.Unlock_IdleReward) && (IsFirstTurn || User.IdleReward.GetCurrentCycle() >= CyclesToWaitFor)) User.IdleReward.CollectRewards();
         foreach (var quest in User.Quest.GetAllQuestDatas().ToList())
             if (IsShown(quest.TableQuestData.kind) && IsNext(quest) && Logic.Quest.ClaimReward(quest)) Pass(2);
-        foreach (var (kind, name) in challenges)
-            if (IsShown(kind) && User.Quest.GetTier(kind) is > 1 and var tier) Today.Tell(kind.ToString(), $"{Localize.Get(name)} challenges {tier}");
+        foreach (var (kind, name) in chapters.Where(static chapter => IsShown(chapter.Kind)))
+            if (User.Quest.IsClear(kind)) Today.Tell(name, $"all {name}");
+            else if (User.Quest.GetTier(kind) is > 1 and var tier) Today.Tell(name, $"{name} {tier}");
         foreach (var page in User.CreatureIndex.Datas)
             foreach (var mission in page.MissionDatas)
                 while (mission.OnClaim()) Pass(2);
@@ -41,7 +46,8 @@ sealed partial class Gamer
     /// <summary>Missions are claimed in their order.</summary>
     static bool IsNext(QuestData quest) => quest.TableQuestData is var row && (!QuestUtil.IsMission(row.kind) || row.index <= User.Quest.GetCurrentStep(row.kind));
 
-    static bool IsAskedToCatch() => User.Quest.GetAllQuestDatas().Any(static quest => quest.TableQuestData.taskType == TaskType.CreatureCapture && !quest.IsClear() && IsShown(quest.TableQuestData.kind) && IsNext(quest));
+    static IEnumerable<TableQuestData> Asked(TaskType task) =>
+        User.Quest.GetAllQuestDatas().Where(quest => quest.TableQuestData.taskType == task && !quest.IsClear() && IsShown(quest.TableQuestData.kind) && IsNext(quest)).Select(static quest => quest.TableQuestData);
 
     /// <summary>Whatever is free, and for spare gems and gold creatures and what was missing.</summary>
     void Shop()
@@ -70,8 +76,10 @@ sealed partial class Gamer
     {
         ItemType.ItemGroup => Table.ItemGroup.GetData(item.typeKey).rewards.Exists(key => Helps(Table.Item.GetData(key))),
         ItemType.Boost => !Logic.Boost.HasActiveBoost(BoostType.CreatureXp) && GrowthUtility.LevelUp.levelUpCurrency.Values.Any(Today.IsWanted),
-        _ => Today.IsWanted(item.typeKey),
+        _ => Today.IsWanted(item.typeKey) && !IsEnough(item.typeKey),
     };
+
+    static bool IsEnough(string currency) => Table.Currency.GetData(currency)?.type is CurrencyType.Rank or CurrencyType.Skill && User.Currency.GetValue(currency) >= MostForOneStep;
 
     /// <summary>Nobody waits for it, and nothing more urgent does.</summary>
     bool CanSpare(Price price) => price.currencyKey == CurrencyKey.Currency_Gem ? price.price + SmallChange <= User.Currency.Gem : price.price + Savings() <= User.Currency.Gold;

@@ -11,6 +11,7 @@ sealed partial class Gamer
     void Grow()
     {
         ChooseTeam();
+        foreach (var creature in Fighters) Today.Tell("team", $"{Localize.Get(Table.CreatureEvo.GetDataByAscend(creature.Key, 0).name)} in the team");
         if (!IsOpen(UnlockKey.Unlock_CreatureInfo)) return;
         foreach (var creature in Fighters.ToList())
         {
@@ -111,11 +112,11 @@ sealed partial class Gamer
         }
     }
 
-    /// <summary>Ten crystals make one of the next grade.</summary>
+    /// <summary>Ten crystals make one of the next grade, if there are more than others will need.</summary>
     void Mix(Price wanted)
     {
         if (GrowthUtility.Ascend.recipe.FirstOrDefault(pair => pair.Value == wanted.currencyKey).Key is not { } from) return;
-        var missing = Math.Min(wanted.price - User.Currency.GetValue(wanted.currencyKey), User.Currency.GetValue(from) / CrystalsForOne);
+        var missing = Math.Min(wanted.price - User.Currency.GetValue(wanted.currencyKey), (User.Currency.GetValue(from) - Page.HeapOfCrystals) / CrystalsForOne);
         missing = Math.Min(missing, (User.Currency.Gold - Savings()) / GrowthUtility.Ascend.Costs[wanted.currencyKey]);
         if (missing <= 0) return;
         if (Pay(RSN.PotionMixer, new Price(from, missing * CrystalsForOne), new Price(CurrencyKey.Currency_Gold, missing * GrowthUtility.Ascend.Costs[wanted.currencyKey])))

@@ -82,7 +82,7 @@ sealed partial class Gamer
     {
         var known = Table.Dungeon.Values.Where(static dungeon => IsOpen(dungeon.unlockKey)).ToList();
         OpenAnother(known);
-        foreach (var dungeon in known.Where(IsOpenToday).OrderByDescending(dungeon => dungeon.group == DungeonGroup.Rune || LackingIn(dungeon).Any()).ThenBy(dungeon => Today.Visits.GetValueOrDefault(dungeon.Key)))
+        foreach (var dungeon in known.Where(IsOpenToday).OrderByDescending(dungeon => dungeon.group == DungeonGroup.Rune || LackingIn(dungeon).Any() || IsAskedFor(dungeon)).ThenBy(dungeon => Today.Visits.GetValueOrDefault(dungeon.Key)))
             for (var level = User.Dungeon.GetDungeonData(dungeon.Key).Level + 1; level > 0; level--)
                 if (Table.DungeonStage.GetData(dungeon.Key, level) is { } stage && Dares(stage.Key)) return Enter(dungeon, stage);
         return false;
@@ -96,6 +96,9 @@ sealed partial class Gamer
         if (known.Find(dungeon => !IsOpenToday(dungeon) && LackingIn(dungeon).Except(here).Any()) is { } closed && CanSpare(price) && Pay(closed.reason, price))
             User.Dungeon.GetDungeonData(closed.Key).ForceOpen();
     }
+
+    static bool IsAskedFor(TableDungeonData dungeon) =>
+        Asked(TaskType.DungeonClear).Any(quest => quest.ConditionInfos.Any(condition => condition.Type == TaskConditionType.DungeonType && condition.Value == dungeon.type.ToString()));
 
     static bool IsOpenToday(TableDungeonData dungeon) => User.Dungeon.GetDungeonData(dungeon.Key).IsOpen();
 

@@ -9,6 +9,7 @@ sealed partial class Gamer
     const int Bench = 5;
     const int SameRole = 2;
     const int MostGuests = 3;
+    const int PartOfSet = 5;
 
     /// <summary>Somebody new has to be so much stronger than one of the team: moving stones costs gold.</summary>
     const float Loyalty = 1.05f;
@@ -72,8 +73,8 @@ sealed partial class Gamer
         foreach (var part in Logic.Artifact.equipParts.Where(part => Logic.Artifact.Equipable(part, creature)))
         {
             var worn = User.Artifact.GetData(creature.GetArtifactGuid(part));
-            var best = User.Artifact.GetDatas(part).Where(stone => (stone.Tribe is TribeType.None || stone.Tribe == creature.Tribe) && !IsWornInTeam(stone) && Pays(stone)).MaxBy(Worth);
-            if (best is null || worn is not null && Worth(best) <= Worth(worn)) continue;
+            var best = User.Artifact.GetDatas(part).Where(stone => (stone.Tribe is TribeType.None || stone.Tribe == creature.Tribe) && !IsWornInTeam(stone) && Pays(stone)).MaxBy(stone => Worth(stone, creature));
+            if (best is null || worn is not null && Worth(best, creature) <= Worth(worn, creature)) continue;
             if (InTheWay(best) is { Length: > 0 } stones) Logic.Artifact.TakeOff(stones, null, null);
             Logic.Artifact.Equip(creature, best);
             if (best.Rank > 1) Today.Tell("stone", $"stones of rank {best.Rank}");
@@ -86,6 +87,10 @@ sealed partial class Gamer
     }
 
     static bool IsWornInTeam(ArtifactData stone) => Fighters.Any(fighter => fighter.Guid == stone.ownerGuid);
+
+    /// <summary>Those of a set are better together.</summary>
+    static int Worth(ArtifactData stone, CreatureData wearer) => Worth(stone) + (stone.Sets is not ArtifactSetType.NONE
+        && wearer.equipArtifacts.Any(worn => worn.Key != stone.PartType && User.Artifact.GetData(worn.Value).CategoryKey == stone.CategoryKey) ? PartOfSet : 0);
 
     static int Worth(ArtifactData stone) => stone.Rank * 10 + (int)stone.Rarity * 4 + stone.Level;
 }

@@ -65,7 +65,7 @@ sealed partial class Gamer
     {
         Collect();
         Grow();
-        return Catch(CreaturesThatAreNew()) || GoOn() || IsAskedToCatch() && Catch(CreaturesAround()) || Delve() || Catch(CreaturesAround());
+        return Catch(CreaturesThatAreNew()) || GoOn() || Asked(TaskType.CreatureCapture).Any() && Catch(CreaturesAround()) || Delve() || Catch(CreaturesAround());
     }
 
     /// <summary>The program is started anew each day.</summary>

@@ -18,7 +18,7 @@ sealed class Page(Page? yesterday)
     const int Many = 3;
     const int DaysToSave = 3;
     /// <summary>Less than this is no heap. One step takes up to sixty crystals.</summary>
-    const int Heap = 10, HeapOfCrystals = 60;
+    public const int Heap = 10, HeapOfCrystals = 60;
 
     /// <summary>Of these there is always some.</summary>
     static readonly HashSet<string> everyday = [CurrencyKey.Currency_Energy, CurrencyKey.Currency_MultiBattleToken, CurrencyKey.Currency_FieldKey, CurrencyKey.Currency_Exp];
