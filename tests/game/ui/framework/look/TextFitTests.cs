@@ -75,6 +75,22 @@ public class TextFitTests : WorldTests
         });
     }
 
+    [Theory]
+    [InlineData(SystemLanguage.English)]
+    [InlineData(SystemLanguage.Korean)]
+    public void EveryLineOfATalkIsWhole(SystemLanguage language)
+    {
+        Localize.Language = language;
+        GalleryShow.Start("dialogue");
+        Loop.Run(0.5f);
+        var shown = World.FindAll<UIDialogue>()[0].textDialogue;
+        Assert.All(Table.Dialogue.Values, line =>
+        {
+            shown.Text = LocalizeReplace.Replace(Localize.Get(line.dialogue));
+            Assert.True(shown.IsWhole, shown.Text);
+        });
+    }
+
     /// <summary>In the popups that praise them.</summary>
     [Theory]
     [InlineData(SystemLanguage.English)]
