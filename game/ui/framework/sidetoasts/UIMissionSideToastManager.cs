@@ -1,3 +1,4 @@
+using KOL.Vantor.Table;
 using Vantor;
 
 /// <summary>Tells of quests that are done, one after the other, when nothing is on the screen that must not be disturbed.</summary>
@@ -72,10 +73,10 @@ public class UIMissionSideToastManager : MonoSingleton<UIMissionSideToastManager
         }
     }
 
-    /// <summary>One speaks for all others of which the same would be said. Those whose reward was taken meanwhile have nothing to tell.</summary>
+    /// <summary>One speaks for all others of which the same would be said. Those whose reward was taken meanwhile, or can't be yet, have nothing to tell.</summary>
     QuestData TakeNext()
     {
-        var waiting = m_ClearQuestDatas.Where(static quest => quest.IsClearAndNotClaimed()).ToList();
+        var waiting = m_ClearQuestDatas.Where(static quest => quest.IsClearAndNotClaimed() && UnlockManager.IsUnlock(KeyOf(quest.TableQuestData.kind))).ToList();
         m_ClearQuestDatas.Clear();
         if (waiting.Count == 0) return null;
         var title = TitleOf(waiting[0]);
@@ -85,6 +86,9 @@ public class UIMissionSideToastManager : MonoSingleton<UIMissionSideToastManager
 
         string TitleOf(QuestData quest) => m_UISideMissionToast.GetTitleText(quest.TableQuestData.kind);
     }
+
+    static string KeyOf(MissionKind kind) =>
+        QuestUtil.IsQuest(kind) ? UnlockKey.Unlock_Quest : QuestUtil.IsChallenge(kind) ? UnlockKey.Unlock_Challenge : UnlockKey.Unlock_Mission;
 
     static void OpenPopupOf(MissionKind kind)
     {

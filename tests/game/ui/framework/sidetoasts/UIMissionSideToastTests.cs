@@ -1,3 +1,5 @@
+using KOL.Vantor.Table;
+
 namespace Tests;
 
 public class UIMissionSideToastTests : LobbyWidgetTests
@@ -10,6 +12,7 @@ public class UIMissionSideToastTests : LobbyWidgetTests
     {
         RootManager.Root.SceneObject.Add(UIMissionSideToastManager.Layout());
         toast = UIMissionSideToastManager.Instance.m_UISideMissionToast;
+        foreach (var key in new[] { UnlockKey.Unlock_Quest, UnlockKey.Unlock_Mission }) UnlockManager.Instance.ProcessUnlock(key, true);
     }
 
     string Shown => toast.SceneObject.Active ? toast.TableQuestData.Key : "";
@@ -37,6 +40,15 @@ public class UIMissionSideToastTests : LobbyWidgetTests
             Assert.Equal(expected, Shown);
             Loop.Run(OneToast);
         }
+    }
+
+    /// <summary>Its screen is still closed to the player.</summary>
+    [Fact]
+    public void NobodyIsPromisedARewardBehindALock()
+    {
+        Finish(MissionKind.Creature, 1);
+        Loop.Run(0.1f);
+        Assert.Equal("", Shown);
     }
 
     [Fact]
