@@ -4,11 +4,11 @@ public class TableShopProgressPackClient : TableClient<TableShopProgressPack>;
 
 public class TableShopProgressPackDataClient : TableDataClient<TableShopProgressPackData>
 {
-    /// <summary>What opens the step, in two lines.</summary>
+    /// <summary>What opens the step, in one line or two.</summary>
     public string GetCondition() => Data.requireType switch
     {
-        ShopProgressConditionType.LoginDays => $"{Localize.Get(LocalizeKey.Localize_Time_Day)}\n{Data.requireParam}",
-        ShopProgressConditionType.AccountLevel => $"Level\n{Data.requireParam}",
+        ShopProgressConditionType.LoginDays => Localize.Format(LocalizeKey.Localize_Shop_StepDay, Data.requireParam),
+        ShopProgressConditionType.AccountLevel => Localize.Format(LocalizeKey.Localize_Shop_StepLevel, Data.requireParam),
         _ => throw new ArgumentOutOfRangeException(nameof(Data.requireType), Data.requireType, $"Nothing opens {Data.Key}."),
     };
 }

@@ -2,7 +2,10 @@ public partial class UIShopLimitedPackageElement
 {
     const int MostRewards = 6;
 
-    protected override float Width => 440;
+    /// <summary>Two fill the shelf.</summary>
+    internal const float WideCard = 538;
+
+    protected override float Width => WideCard;
 
     protected override SceneObject[] More()
     {
@@ -14,11 +17,11 @@ public partial class UIShopLimitedPackageElement
 
     SceneObject[] Rewards() =>
     [
-        new SceneObject("Rewards", Place.TopRight(214, 150).Offset(-16, -24))
+        new SceneObject("Rewards", Place.TopRight(288, 150).Offset(-24, -24))
         {
-            new GridLayout { CellSize = new Vector2(66, 68), Spacing = new Vector2(8, 10), Columns = 3 },
+            new GridLayout { CellSize = new Vector2(66, 68), Spacing = new Vector2(8, 10), Columns = 4 },
             Look.Elements(MostRewards, out uiRewards),
         },
-        Look.Caption(Place.TopRight(214, 28).Offset(-16, -188)).As(out txtLimited),
+        Look.Caption(Place.TopRight(288, 28).Offset(-24, -188)).As(out txtLimited),
     ];
 }

@@ -69,7 +69,7 @@ public class UIShopNavPanelPackage : UIShopNavPanelSections
 
     public override bool HasNotification() => Logic.Shop.HasFreeClaimableProdcut(ShopType.Package);
 
-    public override SceneObject Layout() => Shelf(UIShopFrame.Of<UIShopLimitedPackageElement>(440, out shopFrame));
+    public override SceneObject Layout() => Shelf(UIShopFrame.Of<UIShopLimitedPackageElement>(UIShopLimitedPackageElement.WideCard, out shopFrame));
 }
 
 public class UIShopNavPanelBank : UIShopNavPanelSections

@@ -10,6 +10,6 @@ public partial class UISetterShopElement : IWidget
         Look.Caption(Place.TopStrip(28).Inset(16, 0, 70, 0).Offset(0, -188), align: Align.Left, color: Look.Bad).As(out textExpireLeftTime).ShownBy(out toggleTimeLimit),
         Look.Caption(Place.TopStrip(28).Inset(16, 0, 70, 0).Offset(0, -188), align: Align.Left).As(out textResetDesc).HiddenBy(toggleTimeLimit),
         Look.Caption(Place.TopStrip(28).Inset(16, 0, 16, 0).Offset(0, -188), align: Align.Right).ShownBy(out toggleLimit).As(out textPurchaseLimit),
-        Look.Element(Place.TopLeft(140, 36).Offset(-8, 10), out label),
+        Look.Element(Place.TopLeft(140, 36).Offset(0, 10), out label),
     };
 }
