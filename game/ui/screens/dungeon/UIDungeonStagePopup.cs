@@ -9,6 +9,9 @@ public class UIDungeonStagePopupParam(string dungeonKey)
 /// <summary>The stages of a dungeon, its boss, and what can be found there.</summary>
 public class UIDungeonStagePopup : BaseUIPopup<UIDungeonStagePopupParam>, IListSource, IEventListener
 {
+    /// <summary>The tallest are smaller, so that nobody loses the tip of a hat.</summary>
+    const float BossSize = 0.72f, HighestBoss = 214;
+
     public UIText textTitle;
     public UISetterCreatureSkeleton skeletonGraphic;
     public Image ImageBg;
@@ -61,6 +64,7 @@ public class UIDungeonStagePopup : BaseUIPopup<UIDungeonStagePopupParam>, IListS
         textTitle.text = Localize.Get(TableDungeonData.name);
         ImageBg.Sprite = ResourceManager.GetSprite(TableDungeonData.imageBg);
         skeletonGraphic.Set(Datas[m_Level - 1].boss, 0);
+        skeletonGraphic.Transform.LocalScale = new Vector3(Math.Min(BossSize, HighestBoss / skeletonGraphic.skeleton.Figure.Height));
     }
 
     public void OnEvent(EventMessage msg)
@@ -109,7 +113,7 @@ public class UIDungeonStagePopup : BaseUIPopup<UIDungeonStagePopupParam>, IListS
                     new Mask(),
                     new Image { Tint = Color.Clear, TakesPointer = false },
                     new SceneObject("Ground", Place.Center(440, 252)) { new Image { NeedsSprite = true, TakesPointer = false }.As(out ImageBg) },
-                    Look.Element(Place.Bottom(0, 0).Offset(0, 24), out skeletonGraphic).Scaled(0.72f),
+                    Look.Element(Place.Bottom(0, 0).Offset(0, 24), out skeletonGraphic),
                 },
                 Look.IconButton(Place.TopRight(56, 56).Offset(-16, -16), "Icon_Unknown", OnClickDungeonGuide).Named("Guide"),
                 Look.Element(Place.Fill.Inset(10, 264, 10, 14), out rewardScroller),
