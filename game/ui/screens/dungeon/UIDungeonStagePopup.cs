@@ -10,7 +10,7 @@ public class UIDungeonStagePopupParam(string dungeonKey)
 public class UIDungeonStagePopup : BaseUIPopup<UIDungeonStagePopupParam>, IListSource, IEventListener
 {
     /// <summary>The tallest are smaller, so that nobody loses the tip of a hat.</summary>
-    const float BossSize = 0.72f, HighestBoss = 214;
+    const float BossSize = 0.72f, WidestBoss = 390, HighestBoss = 214;
 
     public UIText textTitle;
     public UISetterCreatureSkeleton skeletonGraphic;
@@ -64,7 +64,7 @@ public class UIDungeonStagePopup : BaseUIPopup<UIDungeonStagePopupParam>, IListS
         textTitle.text = Localize.Get(TableDungeonData.name);
         ImageBg.Sprite = ResourceManager.GetSprite(TableDungeonData.imageBg);
         skeletonGraphic.Set(Datas[m_Level - 1].boss, 0);
-        skeletonGraphic.Transform.LocalScale = new Vector3(Math.Min(BossSize, HighestBoss / skeletonGraphic.skeleton.Figure.Height));
+        skeletonGraphic.Transform.LocalScale = new Vector3(Math.Min(BossSize, skeletonGraphic.skeleton.SizeWithin(WidestBoss, HighestBoss)));
     }
 
     public void OnEvent(EventMessage msg)

@@ -54,8 +54,7 @@ public partial class UIFormationDeployElement : UIElement, IDraggable, IPointerC
         if (SlotInfo.IsNullOrEmpty(SlotInfo)) return;
         var unit = SlotInfo.unitInfo;
         skeleton.SetSkeletonAnimation(TableCreatureEvoData.spine, loop: true, "Idle");
-        var figure = skeleton.Figure;
-        var size = Math.Min(1, Math.Min(MostWidth / figure.Width, MostHeight / figure.Height));
+        var size = Math.Min(1, skeleton.SizeWithin(MostWidth, MostHeight));
         skeleton.Transform.LocalScale = new Vector3(MyTeam == Team.Player2 ? -size : size, size, 1);
         imageElementIcon.Sprite = ResourceManager.GetSprite(Table.Tribe.GetData(TableCreatureData.tribe).icon);
         textLevel.text = TextFormat.Level(unit.level);

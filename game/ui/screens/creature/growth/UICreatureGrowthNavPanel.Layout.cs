@@ -146,15 +146,17 @@ public partial class UIAscendMaterialElement : IWidget
 
 public partial class UICreatureGrowthAscendPreiview : IWidget
 {
+    const float BesideArrow = 95, UsualSize = 0.6f, MostWidth = 160, MostHeight = 120;
+
     public SceneObject Layout() => new(nameof(UICreatureGrowthAscendPreiview), Place.TopStrip(150))
     {
         this,
         Look.Well(),
-        new SceneObject("Now", Place.Bottom(0, 0).Offset(-95, 20)) { Look.Element(Place.Bottom(0, 0), out curSkeletonSetter) }.Scaled(0.6f),
+        Look.Element(Place.Bottom(0, 0), out curSkeletonSetter),
         new SceneObject("Next", Place.Fill)
         {
             UICreatureGrowthNavPanelAscend.Arrow(34),
-            new SceneObject("Then", Place.Bottom(0, 0).Offset(95, 20)) { Look.Element(Place.Bottom(0, 0), out nextSkeletonSetter) }.Scaled(0.6f),
+            Look.Element(Place.Bottom(0, 0), out nextSkeletonSetter),
         }.ShownBy(out activeToggler),
     };
 }

@@ -130,7 +130,14 @@ public partial class UICreatureGrowthAscendPreiview : Component
         var level = creatureData.Ascend.Level;
         var hasNext = !GrowthUtility.Ascend.IsMaxAscendLevel(level, creatureData.RankUp.Level) && !GrowthUtility.Ascend.IsMaxEvoStep(Table.CreatureEvo.GetDataByAscend(creatureData.Key, level));
         activeToggler.SetToggle(hasNext);
-        curSkeletonSetter.Set(creatureData.Key, level);
-        if (hasNext) nextSkeletonSetter.Set(creatureData.Key, ascendLv);
+        Show(curSkeletonSetter, creatureData, level, hasNext ? -BesideArrow : 0);
+        if (hasNext) Show(nextSkeletonSetter, creatureData, ascendLv, BesideArrow);
+    }
+
+    static void Show(UISetterCreatureSkeleton figure, CreatureData creature, int ascend, float x)
+    {
+        figure.Set(creature.Key, ascend);
+        figure.Transform.LocalScale = new Vector3(Math.Min(UsualSize, figure.skeleton.SizeWithin(MostWidth, MostHeight)));
+        figure.SceneObject.RectTransform.Place = Place.Bottom(0, 0).Offset(x, 20);
     }
 }
