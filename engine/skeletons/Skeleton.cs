@@ -119,13 +119,6 @@ public sealed class Skeleton : Renderer
         return Vector2.Transform(Vector2.Transform(bone.At, pose.Moves[bone.Index]), ToWorld).WithZ(Transform.Position.Z);
     }
 
-    /// <summary>How large it may be drawn for its figure to stay within such a box.</summary>
-    public float SizeWithin(float width, float height)
-    {
-        var figure = Figure;
-        return Math.Min(width / figure.Width, height / figure.Height);
-    }
-
     /// <summary>The box around all that it shows at this moment, seen from its feet and in the size of its object.</summary>
     public Rect Figure
     {

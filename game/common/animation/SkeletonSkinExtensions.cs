@@ -48,9 +48,10 @@ public static class SkeletonSkinExtensions
     }
 
     /// <summary>Small and large figures fill the same room on a canvas. It is measured as the figure stands now.</summary>
-    public static void FitInto(this Skeleton skeleton, float width, float height)
+    /// <param name="most">How much larger than usual the small ones get.</param>
+    public static void FitInto(this Skeleton skeleton, float width, float height, float most = float.MaxValue)
     {
         var figure = skeleton.Figure;
-        if (figure.Height > 0) skeleton.Transform.LocalScale = new Vector3(Math.Min(width / figure.Width, height / figure.Height));
+        if (figure.Height > 0) skeleton.Transform.LocalScale = new Vector3(Math.Min(most, Math.Min(width / figure.Width, height / figure.Height)));
     }
 }

@@ -64,7 +64,7 @@ public class UIDungeonStagePopup : BaseUIPopup<UIDungeonStagePopupParam>, IListS
         textTitle.text = Localize.Get(TableDungeonData.name);
         ImageBg.Sprite = ResourceManager.GetSprite(TableDungeonData.imageBg);
         skeletonGraphic.Set(Datas[m_Level - 1].boss, 0);
-        skeletonGraphic.Transform.LocalScale = new Vector3(Math.Min(BossSize, skeletonGraphic.skeleton.SizeWithin(WidestBoss, HighestBoss)));
+        skeletonGraphic.skeleton.FitInto(WidestBoss, HighestBoss, BossSize);
     }
 
     public void OnEvent(EventMessage msg)

@@ -54,7 +54,8 @@ public partial class UIFormationDeployElement : UIElement, IDraggable, IPointerC
         if (SlotInfo.IsNullOrEmpty(SlotInfo)) return;
         var unit = SlotInfo.unitInfo;
         skeleton.SetSkeletonAnimation(TableCreatureEvoData.spine, loop: true, "Idle");
-        var size = Math.Min(1, skeleton.SizeWithin(MostWidth, MostHeight));
+        var figure = skeleton.Figure;
+        var size = Math.Min(1, Math.Min(MostWidth / figure.Width, MostHeight / figure.Height));
         skeleton.Transform.LocalScale = new Vector3(MyTeam == Team.Player2 ? -size : size, size, 1);
         imageElementIcon.Sprite = ResourceManager.GetSprite(Table.Tribe.GetData(TableCreatureData.tribe).icon);
         textLevel.text = TextFormat.Level(unit.level);

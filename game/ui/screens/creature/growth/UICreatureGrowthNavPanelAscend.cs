@@ -137,7 +137,7 @@ public partial class UICreatureGrowthAscendPreiview : Component
     static void Show(UISetterCreatureSkeleton figure, CreatureData creature, int ascend, float x)
     {
         figure.Set(creature.Key, ascend);
-        figure.Transform.LocalScale = new Vector3(Math.Min(UsualSize, figure.skeleton.SizeWithin(MostWidth, MostHeight)));
+        figure.skeleton.FitInto(MostWidth, MostHeight, UsualSize);
         figure.SceneObject.RectTransform.Place = Place.Bottom(0, 0).Offset(x, 20);
     }
 }

@@ -33,7 +33,7 @@ public partial class UIAscendResultNoneEvoPopup : BaseUIPopup<UIAscendResultPopu
         var creature = Param.CreatureData;
         var form = Table.CreatureEvo.GetDataByAscend(creature.Key, creature.Ascend.Level);
         textName.text = Localize.Get(form.name);
-        setterCreatureSkeleton.Set(form);
+        GrowthResult.Show(setterCreatureSkeleton.skeleton, form);
         UIGainStatSlot.Show(gainStatSlots, Param.DiffStat);
         ShowSkill(creature);
     }

@@ -16,7 +16,7 @@ public partial class UILevelUpResultPopup : BaseUIPopup<UILevelUpResultPopupPara
     public override void Refresh()
     {
         base.Refresh();
-        setterCreatureSkeleton.Set(Param.CreatureData);
+        GrowthResult.Show(setterCreatureSkeleton.skeleton, Param.CreatureData.TableCreatureEvoData);
         textLv.text = Param.CreatureData.Level.Level.ToString();
         UIGainStatSlot.Show(gainStatSlots, Param.DiffStat);
     }

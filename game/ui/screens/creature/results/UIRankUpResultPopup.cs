@@ -22,7 +22,7 @@ public partial class UIRankUpResultPopup : BaseUIPopup<UIRankUpResultPopupParam>
     public override void Refresh()
     {
         base.Refresh();
-        setterCreatureSkeleton.Set(Param.CreatureData);
+        GrowthResult.Show(setterCreatureSkeleton.skeleton, Param.CreatureData.TableCreatureEvoData);
         UIGainStatSlot.Show(gainStatSlots, Param.DiffStat);
         uiSetterAscendStar.Set(Param.CreatureData.RankUp.Level, Param.CreatureData.Ascend.Level);
     }
