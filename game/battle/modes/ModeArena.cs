@@ -55,6 +55,8 @@ public class ModeArena : PvPGameMode
         BeginBattle();
         yield return YieldGameFinish();
         EndBattle();
+        // There are no spoils to tell it by.
+        UIToast.Show(Localize.Get(IsDefeat(Team.Player1) ? LocalizeKey.Localize_Common_BattleResult_Lose : LocalizeKey.Localize_Common_BattleResult_Win));
         // Given back also when the battle is left meanwhile.
         using (new TimeScale(LastBlowScale, TimeScaleLayer.Engine)) yield return Wait.Seconds(LastBlowSeconds);
         yield return Wait.Seconds(SecondsToBreathe);
