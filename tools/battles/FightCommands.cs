@@ -18,22 +18,23 @@ static class FightCommands
             case []: Compare(rank: 2); break;
             case ["stages"]: Stages.Fight(); break;
             case ["stages", var only]: Stages.Fight(only); break;
-            case ["teams"]: SearchTeams(rank: 4); break;
-            case ["teams", var rank]: SearchTeams(int.Parse(rank)); break;
+            case ["teams"]: With(static referees => new Teams(rank: 4, referees).Search()); break;
+            case ["teams", var rank]: With(referees => new Teams(int.Parse(rank), referees).Search()); break;
+            case ["even"]: With(static referees => new Evenness(referees).Measure()); break;
             case ["referee"]: Referees.Serve(); break;
             case ["diary", .. var wishes]: DiaryCommand.Run(wishes); break;
             case [var rank] when int.TryParse(rank, out var number): Compare(number); break;
             case [var left, var right]: Fight(left, right, rank: 2); break;
             case [var left, var right, var rank]: Fight(left, right, int.Parse(rank)); break;
-            default: Console.Error.WriteLine("Say a rank, two teams such as Fernip,Cindle Plimp,Truffo, \"stages\", \"teams\" or \"diary\"; with \"fast\" before it, all fight at battle speed 2."); return 2;
+            default: Console.Error.WriteLine("Say a rank, two teams such as Fernip,Cindle Plimp,Truffo, \"stages\", \"teams\", \"even\" or \"diary\"; with \"fast\" before it, all fight at battle speed 2."); return 2;
         }
         return 0;
     }
 
-    static void SearchTeams(int rank)
+    static void With(Action<Referees> work)
     {
         using var referees = new Referees();
-        new Teams(rank, referees).Search();
+        work(referees);
     }
 
     /// <summary>Any teams of that rank against each other, and against others that are further on.</summary>

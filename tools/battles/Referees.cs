@@ -1,46 +1,8 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Globalization;
-using KOL.Vantor.Table;
 
 namespace Tools.Battles;
-
-/// <summary>Some creatures by their keys.</summary>
-sealed record Lineup(string[] Creatures)
-{
-    const char Comma = ',';
-
-    public static Lineup Parse(string keys) => new(keys.Split(Comma));
-
-    public bool Has(TableCreatureData creature) => Creatures.Contains(creature.Key);
-
-    public Lineup With(int place, TableCreatureData creature) => new([.. Creatures[..place], creature.Key, .. Creatures[(place + 1)..]]);
-
-    public string Keys => string.Join(Comma, Creatures);
-
-    public IEnumerable<UnitInfo> Grow(int rank) => Fighters.LineUp(Creatures.Select(key => Fighters.Grown(Table.Creature.GetData(key), rank)));
-
-    public bool Equals(Lineup? other) => other is not null && Creatures.ToHashSet().SetEquals(other.Creatures);
-
-    public override int GetHashCode() => Creatures.Sum(static key => key.GetHashCode());
-
-    public override string ToString() => string.Join(Comma, Creatures.Select(Fighters.NameOf));
-}
-
-/// <summary>A team that fights others in turn.</summary>
-sealed record Trial(int Rank, Lineup Team, IReadOnlyList<Lineup> Others)
-{
-    public static Trial Parse(string[] words) => new(int.Parse(words[0]), Lineup.Parse(words[1]), [.. words[2..].Select(Lineup.Parse)]);
-
-    public override string ToString() => string.Join(' ', [Rank.ToString(), Team.Keys, .. Others.Select(static other => other.Keys)]);
-
-    /// <summary>They change sides after each fight: when two are ready at the same moment, the one on the left is first.</summary>
-    public bool Wins(int seed)
-    {
-        var (own, others) = (Team.Grow(Rank), Others[seed / 2 % Others.Count].Grow(Rank));
-        return seed % 2 == 0 ? Arena.Fight(own, others, seed).Winner == global::Team.Player1 : Arena.Fight(others, own, seed).Winner == global::Team.Player2;
-    }
-}
 
 /// <summary>A program runs one fight at a time, so this one starts others of its kind and hands them the fights.</summary>
 sealed class Referees : IDisposable

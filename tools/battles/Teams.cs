@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 namespace Tools.Battles;
 
 /// <summary>
@@ -10,13 +8,11 @@ sealed class Teams(int rank, Referees referees)
 {
     /// <summary>How often a team fights: at a glance, at a second look, and in the end.</summary>
     const int Glance = 16, Look = 75, Proof = 200;
-    const int Strangers = 12, Careful = 8, Finalists = 5;
+    const int Strangers = 12, First = 3, Careful = 8, Finalists = 5;
     /// <summary>How many exchanges get a second look.</summary>
     const int Promising = 6;
     /// <summary>Fewer wins more than this are luck.</summary>
     const float Better = 0.01f;
-
-    static readonly List<TableCreatureData> creatures = Fighters.All;
 
     readonly Random random = new(rank);
     /// <summary>What a collection has to offer by then.</summary>
@@ -29,50 +25,39 @@ sealed class Teams(int rank, Referees referees)
         List<Lineup> strangers = [.. Enumerable.Range(0, Strangers).Select(_ => Draw())], careful = [];
         while (careful.Count < Careful)
         {
-            var answer = Improve(Draw(), careful.Count < Finalists / 2 ? strangers : careful);
+            var (answer, wins) = Improve(Draw(), careful.Count < First ? strangers : careful);
             if (careful.Contains(answer)) continue;
+            Console.WriteLine($"found: {answer}, wins {wins:P0} against {(careful.Count < First ? "strangers" : "all above")}");
             careful.Add(answer);
-            Console.WriteLine($"found {answer}");
         }
 
-        while (careful.Count > Finalists) careful.Remove(Rank(careful, Look)[^1].Team);
-        foreach (var (team, wins) in Rank(careful, Proof)) Console.WriteLine($"{wins:P0} {team}");
+        while (careful.Count > Finalists) careful.Remove(Compare(careful, Look)[^1].Team);
+        Console.WriteLine("The best of them, against each other:");
+        foreach (var (team, wins) in Compare(careful, Proof)) Console.WriteLine($"{wins:P0} {team}");
     }
+
+    Lineup Draw() => Lineup.Draw(random, rarities);
 
     /// <summary>How often each of them beats the others, the best one first.</summary>
-    List<(Lineup Team, float Wins)> Rank(List<Lineup> teams, int fights)
+    List<(Lineup Team, float Wins)> Compare(List<Lineup> teams, int fights) =>
+        Order(teams, team => [.. teams.Where(other => other != team)], fights);
+
+    (Lineup Team, float Wins) Improve(Lineup team, List<Lineup> others)
     {
-        var wins = referees.Wins([.. teams.Select(team => new Trial(rank, team, [.. teams.Where(other => other != team)]))], fights);
+        for (var best = Try([team], Proof)[0]; ;)
+        {
+            var promising = Try([.. best.Team.Exchanges()], Glance).Take(Promising).Select(static one => one.Team);
+            var next = Try([Try([.. promising], Look)[0].Team], Proof)[0];
+            if (next.Wins <= best.Wins + Better) return best;
+            best = next;
+        }
+
+        List<(Lineup Team, float Wins)> Try(List<Lineup> teams, int fights) => Order(teams, _ => others, fights);
+    }
+
+    List<(Lineup Team, float Wins)> Order(List<Lineup> teams, Func<Lineup, List<Lineup>> others, int fights)
+    {
+        var wins = referees.Wins([.. teams.Select(team => new Trial(rank, team, others(team)))], fights);
         return [.. teams.Zip(wins).OrderByDescending(static one => one.Second)];
     }
-
-    Lineup Improve(Lineup team, List<Lineup> others)
-    {
-        for (var best = Best([team], others, Proof).Wins; ;)
-        {
-            var exchanges = Enumerable.Range(0, rarities.Length).SelectMany(place => creatures.Where(creature => Suits(creature, place) && !team.Has(creature)).Select(creature => team.With(place, creature))).ToList();
-            var glance = referees.Wins([.. exchanges.Select(one => new Trial(rank, one, others))], Glance);
-            var promising = exchanges.Zip(glance).OrderByDescending(static one => one.Second).Take(Promising).Select(static one => one.First);
-            var next = Best([Best([.. promising], others, Look).Team], others, Proof);
-            if (next.Wins <= best + Better) return team;
-            (team, best) = next;
-        }
-    }
-
-    (Lineup Team, float Wins) Best(List<Lineup> teams, List<Lineup> others, int fights) =>
-        teams.Zip(referees.Wins([.. teams.Select(team => new Trial(rank, team, others))], fights)).MaxBy(static one => one.Second);
-
-    Lineup Draw()
-    {
-        var team = new Lineup([]);
-        for (var place = 0; place < rarities.Length; place++)
-        {
-            var suitable = creatures.FindAll(creature => Suits(creature, place) && !team.Has(creature));
-            team = new([.. team.Creatures, suitable[random.Next(suitable.Count)].Key]);
-        }
-        return team;
-    }
-
-    /// <summary>Legendary and mythic creatures shall be equally strong.</summary>
-    bool Suits(TableCreatureData creature, int place) => (creature.rarity == Rarity.Mythic ? Rarity.Legendary : creature.rarity) == rarities[place];
 }
