@@ -48,11 +48,10 @@ static class Fighters
 
     /// <summary>Those who can take most stand in front.</summary>
     public static IEnumerable<UnitInfo> LineUp(IEnumerable<UnitInfo> fighters) =>
-        fighters.OrderByDescending(static fighter =>
-        {
-            var stats = Table.Creature.GetData(fighter.key).GetBaseStat(fighter.ascend);
-            return stats.healthPoint / Cmath.DefenseDamageReduction(stats.defense);
-        });
+        fighters.OrderByDescending(static fighter => Sturdiness(Table.Creature.GetData(fighter.key).GetBaseStat(fighter.ascend)));
+
+    /// <summary>How much damage it takes to the end.</summary>
+    public static float Sturdiness(BaseStat stats) => stats.healthPoint / Cmath.DefenseDamageReduction(stats.defense);
 
     public static string NameOf(string creature) => Localize.Get(Table.CreatureEvo.GetDataByAscend(creature, 0).name);
 

@@ -29,10 +29,10 @@ sealed partial class Gamer
         Send(strongest.OrderByDescending(creature => creature == attacker).ThenByDescending(varied.Contains).Take(FormationData.MAX_SLOT));
     }
 
-    /// <summary>Whoever fights close stands in front.</summary>
+    /// <summary>Those who can take most stand in front.</summary>
     static void Send(IEnumerable<CreatureData> creatures)
     {
-        var ordered = creatures.OrderBy(static creature => creature.BaseStat.attackRange).ToList();
+        var ordered = creatures.OrderByDescending(static creature => Tools.Battles.Fighters.Sturdiness(creature.BaseStat)).ToList();
         var team = Team;
         if (ordered.Select(static creature => creature.Guid).SequenceEqual(team.SlotList.Select(static slot => slot.unitInfo.guid))) return;
         team.RemoveAll();
