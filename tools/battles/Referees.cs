@@ -7,7 +7,7 @@ namespace Tools.Battles;
 /// <summary>A program runs one fight at a time, so this one starts others of its kind and hands them the fights.</summary>
 sealed class Referees : IDisposable
 {
-    /// <summary>Read from a referee: how many fights it shall run, from which seed, and who fights.</summary>
+    /// <summary>How a referee's answer begins.</summary>
     const string Answer = "wins ";
 
     readonly List<Process> all = [];
@@ -23,7 +23,7 @@ sealed class Referees : IDisposable
         all.ForEach(free.Add);
     }
 
-    /// <summary>What a referee does until nobody asks any more.</summary>
+    /// <summary>What a referee does until nobody asks any more. It reads the first seed, how many fights to run, and who fights.</summary>
     public static void Serve()
     {
         while (Console.In.ReadLine()?.Split(' ') is [var from, var fights, .. var trial])

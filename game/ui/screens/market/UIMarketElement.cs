@@ -4,9 +4,7 @@ using KOL.Vantor.Table;
 public class UIMarketElement : UIDataElement<MarketSlot>, IWidget
 {
     /// <summary>Goods are for sale where the place was opened: a press too many must not buy them.</summary>
-    const float SecondsToLook = 1;
-
-    double openedAt = double.MinValue;
+    TimeToLook opened;
 
     [MayBeMissing] public UISetterMarketElement setter;
     public UIPrice uiPrice;
@@ -46,14 +44,14 @@ public class UIMarketElement : UIDataElement<MarketSlot>, IWidget
     public void OnPurchaseClick()
     {
         if (IsUnlockable) OnPurchaseSlotUnlock();
-        else if (!Logic.Market.CanPurchase(Data) || Time.UnscaledNow - openedAt < SecondsToLook) return;
+        else if (!Logic.Market.CanPurchase(Data) || opened.IsRunning) return;
         else if (Data.IsArtifact) UIPopupManager.Instance.OpenPopup<UIArtifactDetailMarketPopup>(new UIArtifactDetailMarketPopupParam(Data));
         else OnPurchaseProduct();
     }
 
     public void OnPurchaseSlotUnlock() => PurchaseManager.Buy(Data.GetUnlockPrice(), RSN.Market, "MarketSlot", () =>
     {
-        openedAt = Time.UnscaledNow;
+        opened.Begin();
         Logic.Market.OnPurchaseSlot();
     });
 

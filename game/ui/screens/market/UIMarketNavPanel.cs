@@ -164,13 +164,11 @@ public class UIShopMarketFrame : UIEntity, IWidget
 /// <summary>Until new goods come, and what it costs not to wait.</summary>
 public class UIMarketTimer : Component, IWidget
 {
-    /// <summary>The new goods have to be seen before they can be sent away for more.</summary>
-    const float SecondsToLook = 1;
-
     public UIText txtPrice;
     public UIText txtLeftTime;
 
-    double boughtAt = double.MinValue;
+    /// <summary>The new goods have to be seen before they can be sent away for more.</summary>
+    TimeToLook restocked;
 
     public Price price => Logic.Market.GetRerollPrice();
 
@@ -183,10 +181,10 @@ public class UIMarketTimer : Component, IWidget
 
     public void OnClickRefresh()
     {
-        if (Time.UnscaledNow - boughtAt < SecondsToLook) return;
+        if (restocked.IsRunning) return;
         PurchaseManager.Buy(price, RSN.Market, "MarketRefresh", () =>
         {
-            boughtAt = Time.UnscaledNow;
+            restocked.Begin();
             Logic.Market.OnClickRestock();
             Refresh();
         });
