@@ -26,6 +26,7 @@ public partial class FieldMapActor : MapActor
     public void InitializeFieldActors()
     {
         ClearFieldActors();
+        User.Field.Forget(found => found.ObjectType == ObjectiveType.Npc && m_MapData.fieldObjects.TrueForAll(placed => placed.fieldObjectKey != found.Key));
         foreach (var placed in m_MapData.fieldObjects) CreateFieldActor(placed);
     }
 

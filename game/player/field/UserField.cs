@@ -57,6 +57,12 @@ public class UserField : BaseUser
         if (Table.Creature.GetData(Capture?.CreatureKey ?? "") is null) Capture = null;
     }
 
+    /// <summary>People may live on another field since the last version. Whom nobody can meet here, the platform must not wait for.</summary>
+    public void Forget(Predicate<FieldObjectData> isGone)
+    {
+        foreach (var found in m_FieldObjectDatas.Values.Where(found => isGone(found)).ToArray()) m_FieldObjectDatas.Remove(found.Key);
+    }
+
     public void RefreshWildCreatureKey(FieldObjectData fieldObjectData) => fieldObjectData.DrawCreature();
 
     public void ResolveProgress(TableFieldObjectData row)
