@@ -55,7 +55,7 @@ sealed partial class Gamer
     bool Challenge(FieldObjectData opponent)
     {
         var stage = Table.FieldStage.GetData(opponent.Data.fieldStage);
-        if (Plan?.IsTooEarly(stage, Today.Day - left / Hour) == true) return false;
+        if (Plan is not null && Plan.IsTooEarly(stage, Today.Day - left / Hour)) return false;
         var handicap = Plan?.Measure(stage) ?? stage.StatModifiers;
         if (!Dares(stage.Key) && Today.Rivals.Contains(stage.Key))
         {

@@ -9,25 +9,28 @@ namespace Tools.Diary;
 /// </summary>
 sealed class Plan
 {
-    /// <summary>The first fields stay as they are. The others are spread evenly over these evenings, counted from 0.</summary>
-    const int FirstField = 10;
-    const float Begin = 2, End = 16.5f;
+    /// <summary>On which evening, counted from 0, a field should be reached. The first ones stay as they are.</summary>
+    static readonly (int Field, float Evening)[] course = [(10, 2), (29, 14), (34, 26)];
 
     const int Fights = 16, Most = 12, Steps = 6;
     /// <summary>So much weaker than somebody against whom it is an even match: on that evening one wins, the evening before perhaps.</summary>
     const float Ease = 0.95f;
 
-    readonly List<TableFieldStageData> stages = [.. Table.FieldStage.Values.Where(static stage => stage.campaignLevel >= FirstField).OrderBy(static stage => stage.campaignLevel).ThenBy(static stage => stage.level)];
-
     readonly Dictionary<string, float> found = [];
 
-    public bool IsTooEarly(TableFieldStageData stage, float evening) =>
-        stages.IndexOf(stage) is >= 0 and var number && evening < Begin + (End - Begin) * number / (stages.Count - 1);
+    static bool Contains(TableFieldStageData stage) => stage.campaignLevel >= course[0].Field;
+
+    public static bool IsTooEarly(TableFieldStageData stage, float evening)
+    {
+        if (!Contains(stage)) return false;
+        var (from, to) = course.Zip(course.Skip(1)).First(leg => stage.campaignLevel < leg.Second.Field || leg.Second == course[^1]);
+        return evening < from.Evening + (to.Evening - from.Evening) * (stage.campaignLevel - from.Field) / (to.Field - from.Field);
+    }
 
     /// <summary>What the opponents have to get on top of their own stats.</summary>
     public StatModifiers<StatType>? Measure(TableFieldStageData stage)
     {
-        if (!stages.Contains(stage)) return null;
+        if (!Contains(stage)) return null;
         if (found.TryGetValue(stage.Key, out var strength)) return Times(strength);
         var (low, high) = (MathF.Log(0.4f), MathF.Log(10));
         for (var step = 0; step < Steps; step++)
