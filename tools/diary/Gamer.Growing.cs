@@ -112,11 +112,11 @@ sealed partial class Gamer
         }
     }
 
-    /// <summary>Ten crystals make one of the next grade, if there are more than others will need.</summary>
+    /// <summary>Ten crystals make one of the next grade, if there are more than the next newcomer will need.</summary>
     void Mix(Price wanted)
     {
         if (GrowthUtility.Ascend.recipe.FirstOrDefault(pair => pair.Value == wanted.currencyKey).Key is not { } from) return;
-        var missing = Math.Min(wanted.price - User.Currency.GetValue(wanted.currencyKey), (User.Currency.GetValue(from) - Page.HeapOfCrystals) / CrystalsForOne);
+        var missing = Math.Min(wanted.price - User.Currency.GetValue(wanted.currencyKey), (User.Currency.GetValue(from) - Page.Provisions[from]) / CrystalsForOne);
         missing = Math.Min(missing, (User.Currency.Gold - Savings()) / GrowthUtility.Ascend.Costs[wanted.currencyKey]);
         if (missing <= 0) return;
         if (Pay(RSN.PotionMixer, new Price(from, missing * CrystalsForOne), new Price(CurrencyKey.Currency_Gold, missing * GrowthUtility.Ascend.Costs[wanted.currencyKey])))

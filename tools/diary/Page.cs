@@ -17,8 +17,13 @@ sealed class Page(Page? yesterday)
     const int Days = 5;
     const int Many = 3;
     const int DaysToSave = 3;
-    /// <summary>Less than this is no heap. One step takes up to sixty crystals.</summary>
-    public const int Heap = 10, HeapOfCrystals = 60;
+    /// <summary>Less than this is no heap.</summary>
+    const int Heap = 10;
+
+    /// <summary>What the next newcomer may take from its first form to its last step.</summary>
+    public static readonly Dictionary<string, int> Provisions = new[] { RoleType.Attack, RoleType.Defence, RoleType.Special, RoleType.Support }
+        .SelectMany(static role => Table.CreatureAscend.Values.SelectMany(step => step.GetPrices(role, Rarity.Mythic)).GroupBy(static price => price.currencyKey, static price => price.price))
+        .GroupBy(static crystals => crystals.Key, Enumerable.Sum).ToDictionary(static roles => roles.Key, Enumerable.Max);
 
     /// <summary>Of these there is always some.</summary>
     static readonly HashSet<string> everyday = [CurrencyKey.Currency_Energy, CurrencyKey.Currency_MultiBattleToken, CurrencyKey.Currency_FieldKey, CurrencyKey.Currency_Exp];
@@ -90,7 +95,7 @@ sealed class Page(Page? yesterday)
         if (before is null) return;
         Unused = string.Join(", ", Table.Currency.Values.Where(row => !everyday.Contains(row.Key))
             .Select(row => (row.Key, Has: User.Currency.GetValue(row.Key) - kept.GetValueOrDefault(row.Key), Used: spent[row.Key] - before.spent[row.Key]))
-            .Where(thing => thing.Has >= (Table.Currency.GetData(thing.Key).type == CurrencyType.Ascend ? HeapOfCrystals : Heap) && thing.Has > thing.Used * 2).OrderByDescending(thing => thing.Has / (thing.Used + 1f)).Take(Many)
+            .Where(thing => thing.Has >= Provisions.GetValueOrDefault(thing.Key, Heap) && thing.Has > thing.Used * 2).OrderByDescending(thing => thing.Has / (thing.Used + 1f)).Take(Many)
             .Select(thing => FormattableString.Invariant($"{thing.Has:#,0} {NameOf(thing.Key)}")));
     }
 
