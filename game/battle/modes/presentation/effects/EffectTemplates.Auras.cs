@@ -12,6 +12,7 @@ public static partial class EffectTemplates
         Lasting("Aura_Protect", static () => Picture("Sign_Shield", 0.5f, -0.52f, -0.2f).Breathing()),
         Lasting("Aura_Reflect", static () => new() { Circle("Bit_Facet", Color.Hex("#bff0ff"), 4, 0.3f, 1.3f, 0.35f) }),
         Lasting("Aura_Dawn", static () => new() { Picture("Sign_Sun", 0.5f, -0.5f, -0.05f).Breathing(), new SceneObject { Rise("Spark", Light, 0.2f, 3, 0.5f) }.At(-0.5f, 0) }),
+        Lasting("Aura_Moon", static () => new() { Picture("Sign_Moon", 0.5f, -0.5f, -0.05f).Breathing(2), new SceneObject { Rise("Spark", Light, 0.2f, 2, 0.5f) }.At(-0.5f, 0) }),
         Lasting("Aura_Wet", static () => new() { Falling("Bit_Drop", White, 0.16f, 5) }),
         Lasting("Aura_Burn", static () => new() { Rise("Bit_Flame", White, 0.3f, 7, 0.8f, 0.7f, 0.6f) }),
         Lasting("Aura_Poison", static () => new() { Rise("Bit_Bubble", Venom, 0.2f, 5, 0.9f, 0.6f, 0.9f) }),

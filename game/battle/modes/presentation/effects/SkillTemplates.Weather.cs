@@ -18,7 +18,7 @@ public static partial class SkillTemplates
         ColorOverLife = [color, color.WithAlpha(0)],
     };
 
-    static SpriteRenderer Shade() => new() { Sprite = ResourceManager.GetSprite("Zone_Storm"), SortingLayer = "UpperGround" };
+    static SpriteRenderer Shade(string sprite) => new() { Sprite = ResourceManager.GetSprite(sprite), SortingLayer = "UpperGround" };
 
     static ParticleRenderer Rain() => new()
     {
@@ -46,5 +46,20 @@ public static partial class SkillTemplates
         Turn = (-15, 15),
         SizeOverLife = [1, 0.9f],
         ColorOverLife = [White, Volt, Volt.WithAlpha(0)],
+    };
+
+    /// <summary>Stars that come out here and there.</summary>
+    static ParticleRenderer Twinkle() => new()
+    {
+        Sprite = ResourceManager.GetSprite("Bit_Star"),
+        SortingLayer = "UpperGround",
+        SortingOrder = 1,
+        Rate = 18,
+        Life = (0.6f, 1.1f),
+        Speed = 0,
+        SourceSize = new Vector2(12, 5.5f),
+        Size = (0.14f, 0.3f),
+        SizeOverLife = [0.2f, 1, 0.2f],
+        ColorOverLife = [Light.WithAlpha(0), White, Light.WithAlpha(0)],
     };
 }
