@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 namespace Devtools;
 
 public partial class CheatSystem

@@ -1,5 +1,4 @@
 using Gallery;
-using KOL.Vantor.Table;
 
 namespace Devtools;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace JPS_B;
 
 /// <summary>Which cells are blocked, kept in rows and once more in columns, so that either are scanned word by word.</summary>

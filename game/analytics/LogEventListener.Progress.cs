@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 // Growing, fighting and quests.
 public partial class LogEventListener
 {

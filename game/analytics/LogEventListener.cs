@@ -1,4 +1,3 @@
-using KOL.Vantor.Table;
 using Vantor;
 
 /// <summary>Hears on the channel "LogEvent" what happens in the game, decides what of it is recorded, and keeps the play time.</summary>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>What a won match or an open catch still has in store for the player. It waits in the save, in case the game ends before.</summary>
 public static class FollowUp
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 namespace Gallery;
 
 /// <summary>The first creature of the sample player wears stones; the last one shall have them too.</summary>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 namespace Gallery;
 
 /// <summary>The team before a match on a field, or before the dungeon that is named.</summary>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 namespace Gallery;
 
 /// <summary>Two line-ups walk in and fight until one is defeated; then they stay to be looked at.</summary>

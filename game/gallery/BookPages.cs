@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 namespace Gallery;
 
 /// <summary>Somebody who has begun to fill the collection book.</summary>

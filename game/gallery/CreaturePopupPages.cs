@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 namespace Gallery;
 
 public class ChangePetPage : PopupPage<UIChangePetPopup>

@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 namespace Gallery;
 
 public class FiguresPage : GalleryPage

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 namespace Gallery;
 
 /// <summary>A creature that has just grown.</summary>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 namespace Gallery;
 
 /// <summary>A match of the first fields as a player fights it, from the walk onto the map to the result.</summary>

@@ -1,6 +1,5 @@
 using System.Reflection;
 using Newtonsoft.Json;
-using Vantor;
 
 /// <summary>All that the game remembers of a player: the file "user.dat", one part for each topic.</summary>
 /// <remarks>

@@ -1,4 +1,3 @@
-using qo.Service;
 using qo.Service.Auth;
 using qo.Service.GameProvisioning;
 using qo.Service.GameRule;

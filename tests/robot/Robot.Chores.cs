@@ -1,5 +1,3 @@
-using UI;
-
 namespace Tests;
 
 // What it does between two matches: it goes wherever there is a red dot, and takes what it finds.

@@ -1,7 +1,6 @@
 using KOL.Auth;
 using KOL.Base;
 using KOL.GameProvisioning;
-using qo;
 using qo.Service.GameRule;
 using Sample;
 

@@ -1,4 +1,3 @@
-using KOL.Base;
 using KOL.Base.Test;
 using qo;
 using Sample;

@@ -3,7 +3,6 @@ using KOL.LeaderBoard;
 using KOL.UserBattle;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
-using qo;
 using qo.Service.Storage;
 using Sample;
 

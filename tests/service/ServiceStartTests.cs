@@ -1,8 +1,6 @@
-using KOL.Auth;
 using KOL.Base;
 using qo;
 using qo.Service;
-using qo.Service.LocalSave;
 using Sample;
 
 namespace Tests;

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 namespace Tools.Diary;
 
 // Who fights, who comes next, and who makes somebody else stronger.

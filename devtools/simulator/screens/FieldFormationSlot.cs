@@ -1,5 +1,3 @@
-using UI;
-
 namespace Devtools;
 
 /// <summary>A place of a formation with the creature that stands there; a press sends it away.</summary>

@@ -1,5 +1,3 @@
-using UI;
-
 namespace Devtools;
 
 /// <summary>A creature to choose, with its number. Held, it can be grown.</summary>

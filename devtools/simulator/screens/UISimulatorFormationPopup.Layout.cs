@@ -1,5 +1,3 @@
-using UI;
-
 namespace Devtools;
 
 public partial class UISimulatorFormationPopup : IListSource

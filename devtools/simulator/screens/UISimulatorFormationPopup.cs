@@ -1,5 +1,4 @@
 using Simulator;
-using UI;
 
 namespace Devtools;
 

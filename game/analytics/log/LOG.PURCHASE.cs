@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public static partial class LOG
 {
     /// <summary>The way of a purchase for real money. The reason tells how the player came to the offer.</summary>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class SystemGUI
 {
     const int AboveAll = 30000;

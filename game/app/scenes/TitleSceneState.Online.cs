@@ -1,4 +1,3 @@
-using KOL.Vantor.Table;
 using Vantor;
 
 // The online part of the start. Whatever fails or doesn't answer is left out: the game goes on with what the device has.

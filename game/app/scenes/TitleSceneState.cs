@@ -1,5 +1,4 @@
 using BillingService;
-using KOL.Vantor.Table;
 using Vantor;
 
 /// <summary>Brings up everything that goes on for the whole run, then leads to the prologue or the lobby.</summary>

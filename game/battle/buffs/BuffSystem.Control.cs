@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 // What skills do with buffs that are there already: lengthen, take away, steal, hand over.
 public partial class BuffSystem
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 // Who has won. A side that is wiped out in the last moment has still lost; whoever gave up has lost in any case.
 public partial class GameMode
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 // How both sides come onto the map.
 public partial class GameMode
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Where the player goes from the result of a dungeon.</summary>
 public enum DungeonExitType
 {

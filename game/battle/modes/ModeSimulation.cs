@@ -1,6 +1,4 @@
-using KOL.Vantor.Table;
 using Simulator;
-using UI;
 
 /// <summary>Two line-ups of a developer's choice.</summary>
 public class ModeSimulation(BattleState owner, GameSimulationStateParameter parameter) : GameMode(owner)

@@ -1,5 +1,3 @@
-using Vantor;
-
 public partial class UnitManager
 {
     /// <summary>In the order in which they act. It is the same list each time: be done with it before the next read.</summary>

@@ -1,4 +1,3 @@
-using KOL.Vantor.Table;
 using Vantor;
 
 public delegate void CreatureAddHandler(Creature creature);

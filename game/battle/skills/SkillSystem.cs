@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public delegate void SkillUseHandler(Skill skill);
 
 /// <summary>The skills of a creature and the energy that pays for them.</summary>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public static class SkillUtility
 {
     public static readonly SkillType[] SkillTypeArray = [SkillType.BasicAttack, SkillType.Active, SkillType.Passive];

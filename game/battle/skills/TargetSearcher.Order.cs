@@ -1,4 +1,3 @@
-using KOL.Vantor.Table;
 using Vantor;
 
 // Who counts, and who comes first.

@@ -1,4 +1,3 @@
-using KOL.Vantor.Table;
 using Vantor.Experimentals;
 
 /// <summary>A battle map that nobody looks at: all that a fight takes from its pools is there, without anything to see.</summary>

@@ -1,5 +1,3 @@
-using Vantor;
-
 /// <summary>Notices who walks without getting anywhere, behind a friend or beside an obstacle.</summary>
 public sealed class Treadmill
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 // Each hit goes the same way: refused or evaded, grown or reduced, shared, absorbed, taken, told. Listeners and passive skills
 // may hit or heal anybody on the way, this creature included.
 public partial class Creature

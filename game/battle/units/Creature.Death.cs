@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 // Health at 0 makes a creature dying: listeners and its own passive skills may still save it. Only then it is dead.
 public partial class Creature
 {

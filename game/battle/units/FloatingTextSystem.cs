@@ -1,4 +1,3 @@
-using KOL.Vantor.Table;
 using Vantor;
 
 /// <summary>Lets the texts over a creature appear one after the other, at a pace that follows how many wait.</summary>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Stands behind the creatures of its side and watches.</summary>
 public class Tamer : Unit
 {

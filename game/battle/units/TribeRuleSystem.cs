@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>The advantage that a creature has over some tribes, if any.</summary>
 public class TribeRuleSystem
 {

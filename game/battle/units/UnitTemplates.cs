@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>How units are built: a path agent on the unit itself; shadow, figure and sockets below it.</summary>
 public static class UnitTemplates
 {

@@ -1,5 +1,3 @@
-using Vantor;
-
 /// <summary>Sends messages on the event bus; for the bindings of buttons and clips.</summary>
 public class EventSender : Component
 {

@@ -1,5 +1,4 @@
 using System.Reflection;
-using UI;
 
 /// <summary>Makes, moves and finds objects. A copy or child that says so also takes the layer of its parent, for itself alone.</summary>
 public static class SceneObjectEx

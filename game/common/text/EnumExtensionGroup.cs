@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Colours, icons, texts and targets of the game's enumerations.</summary>
 public static class EnumExtensionGroup
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Unix milliseconds, midnights of the machine's own time zone, and spans in their largest unit.</summary>
 public static class TimeEx
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>How everybody on the field is built. The pool knows each by its class.</summary>
 public static class FieldActorTemplates
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Takes the keys that were won on the field and then leads to the next one.</summary>
 public class PlatformFieldActor : FieldActor, IInteractable
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UICaptureAlert : IWidget
 {
     public SceneObject Layout() => new(nameof(UICaptureAlert), Place.BottomRight(250, 96))

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UICreatureEncounter : IWidget
 {
     const int Most = 3;

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UINewCreatureGetPopup
 {
     protected override SceneObject[] Layout() =>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public enum InteractState
 {
     None = 0,

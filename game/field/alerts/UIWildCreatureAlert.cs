@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Says how rare the best wild creature of the field is, and shows where it roams.</summary>
 public partial class UIWildCreatureAlert : Component
 {

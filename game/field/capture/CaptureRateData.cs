@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>How likely a catch is, in a word and a colour.</summary>
 /// <param name="rate">1 is certain.</param>
 /// <param name="localize">The key of the word.</param>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UICapturePopup
 {
     const float CreatureX = -270, GroundY = -150, MeshHeight = 150, WheelX = 330;

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 // The throw as it is seen: the pointer slows down, the net flies, the creature struggles, and only then one knows.
 public partial class UICapturePopup
 {

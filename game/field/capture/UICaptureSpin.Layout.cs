@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UICaptureSpin : IWidget
 {
     static readonly Color[] colors = [Color.Hex("#f3d9a8"), Color.Hex("#a9e08e"), Color.Hex("#9fd8f7"), Color.Hex("#d4b0ff")];

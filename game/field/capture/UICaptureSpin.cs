@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>The wheel of nets. Its pointer stops at the one that is thrown.</summary>
 public partial class UICaptureSpin : Component
 {

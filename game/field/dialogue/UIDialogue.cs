@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Somebody says a line, letter by letter. A tap shows the whole line, the next one goes on.</summary>
 public partial class UIDialogue : Component
 {

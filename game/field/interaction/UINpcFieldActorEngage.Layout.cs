@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UINpcFieldActorEngage : IWidget
 {
     /// <summary>For the top bar and the button itself.</summary>

@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>The button for one state: a small sign from afar, a large button for whoever stands there.</summary>
 public class UINpcFieldActorEngageElement : Component, IKeyIndexer
 {

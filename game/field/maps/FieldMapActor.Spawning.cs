@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 // Who is there at the moment. The save knows who was beaten or caught, and since when.
 public partial class FieldMapActor
 {

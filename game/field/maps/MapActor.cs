@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>A map from its pool. Battle maps know where both sides stand.</summary>
 public class MapActor : Component
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>The player as others see them.</summary>
 public static class PlayerProfile
 {

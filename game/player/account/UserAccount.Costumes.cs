@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 // What the tamer owns and wears.
 public partial class UserAccount
 {

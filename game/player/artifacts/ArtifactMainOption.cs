@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Grows with each level.</summary>
 public class ArtifactMainOption(string optionKey) : ArtifactOption(optionKey)
 {

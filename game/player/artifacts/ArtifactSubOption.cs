@@ -1,4 +1,3 @@
-using KOL.Vantor.Table;
 using Newtonsoft.Json;
 
 /// <summary>Starts with one drawn tier and gains another whenever an upgrade picks it.</summary>

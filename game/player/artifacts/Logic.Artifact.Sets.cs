@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public static partial class Logic
 {
     // Stones of one set and tribe strengthen their wearer once there are enough of them.

@@ -1,4 +1,3 @@
-using KOL.Vantor.Table;
 using Newtonsoft.Json;
 
 /// <summary>The collection book: every creature that can be collected, and what the player did with it.</summary>

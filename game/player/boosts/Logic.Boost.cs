@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public static partial class Logic
 {
     public static class Boost

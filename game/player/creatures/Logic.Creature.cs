@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public static partial class Logic
 {
     public delegate void CreatureLevelUpHandler(CreatureData creature);

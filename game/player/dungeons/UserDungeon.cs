@@ -1,4 +1,3 @@
-using KOL.Vantor.Table;
 using Newtonsoft.Json;
 
 /// <summary>How far the player is in each dungeon.</summary>

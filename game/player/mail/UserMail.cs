@@ -1,4 +1,3 @@
-using KOL.Vantor.Table;
 using Newtonsoft.Json;
 
 /// <summary>The player's mailbox.</summary>

@@ -1,4 +1,3 @@
-using KOL.Vantor.Table;
 using Newtonsoft.Json;
 
 /// <summary>What the market has for the player today.</summary>

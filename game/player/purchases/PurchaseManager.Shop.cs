@@ -1,5 +1,4 @@
 using BillingService;
-using KOL.Vantor.Table;
 
 // Products of the shop. Logic.Shop.Purchase gives what has been paid for.
 public partial class PurchaseManager

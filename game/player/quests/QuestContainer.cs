@@ -1,4 +1,3 @@
-using KOL.Vantor.Table;
 using Newtonsoft.Json;
 
 /// <summary>The quests of one kind. Challenges and missions go on from tier to tier, missions step by step within one.</summary>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Moves quests on, and says so when one is done.</summary>
 public class QuestTaskManager : BaseTaskManager
 {

@@ -1,4 +1,3 @@
-using KOL.Vantor.Table;
 using Newtonsoft.Json.Linq;
 
 /// <summary>All that is mended in a stored save before the game starts with it.</summary>

@@ -1,4 +1,3 @@
-using KOL.Vantor.Table;
 using Vantor;
 using LocalSave = Vantor.Experimentals.LocalSave;
 

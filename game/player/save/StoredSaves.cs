@@ -1,4 +1,3 @@
-using KOL.Vantor.Table;
 using Vantor;
 
 /// <summary>What a start can go on from, the best first: the file, with what the copy can add to it; the copy alone; a new game.</summary>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Brings the offers that wait for something to happen.</summary>
 public class PackageTaskManager : BaseTaskManager
 {

@@ -1,4 +1,3 @@
-using KOL.Vantor.Table;
 using Newtonsoft.Json;
 
 /// <summary>When and how often each offer came to the shop, whether it is still there or not.</summary>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 // What area symbols do for creatures.
 public partial class UserStage
 {

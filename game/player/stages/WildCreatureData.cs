@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>A wild creature of a stage. Its key is that of the creature.</summary>
 public class WildCreatureData(string key) : BaseData(key)
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>How strong creatures are, as one number made of their stats outside of battles.</summary>
 public static partial class CombatPower
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 // The stats of creatures outside of battles, built in the way in which battles build them.
 public static partial class CreatureUtility
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Where on the world map a stage lies.</summary>
 public static class StageUtility
 {

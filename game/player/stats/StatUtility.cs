@@ -1,5 +1,4 @@
 using System.Globalization;
-using KOL.Vantor.Table;
 
 /// <summary>How screens write the values of stats.</summary>
 public static class StatUtility

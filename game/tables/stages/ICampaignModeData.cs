@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>A field, as the mode of the battles that are fought there.</summary>
 public interface ICampaignModeData : IPvEGameModeData
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public interface ICampaignStageData : IPvEStageData
 {
     static ICampaignStageData GetData(string fieldStageKey) => Table.FieldStage.GetData(fieldStageKey);

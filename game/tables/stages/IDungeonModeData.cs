@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public interface IDungeonModeData : IPvEGameModeData
 {
     DungeonType type { get; }

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>A stage against creatures of the computer: who fights, how strong they are, what there is to win.</summary>
 public interface IPvEStageData : IGameStageData
 {

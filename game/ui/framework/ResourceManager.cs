@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Drawings, skeletons, sounds and materials by name, and the art, colours and names of the game's values. What there isn't yields nothing.</summary>
 public class ResourceManager : Vantor.MonoSingleton<ResourceManager>
 {

@@ -1,5 +1,4 @@
 using System.Runtime.ExceptionServices;
-using qo.Service.GameRule;
 
 namespace qo.Service;
 

@@ -1,4 +1,3 @@
-using KOL.Base.Test;
 using qo.Service;
 using qo.Service.Auth;
 using qo.Service.GameProvisioning;

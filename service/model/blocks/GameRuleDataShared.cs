@@ -1,5 +1,4 @@
 using System.Runtime.Serialization;
-using KOL.Base.Test;
 
 namespace KOL.Base;
 

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Reflection;
 using Newtonsoft.Json;
-using Newtonsoft.Json.Linq;
 
 namespace KOL.Base;
 

@@ -1,5 +1,3 @@
-using DynamicProxyImplementation;
-
 namespace KOL.Base;
 
 /// <summary>All of a player's game data: the items and the game's own progress.</summary>

@@ -1,5 +1,3 @@
-using KOL.Base;
-
 namespace DynamicProxyImplementation;
 
 /// <summary>Writes the classes while the program runs. Game data doesn't need it: its classes are written ahead of time.</summary>

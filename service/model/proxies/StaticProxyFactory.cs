@@ -1,5 +1,3 @@
-using KOL.Base;
-
 namespace DynamicProxyImplementation;
 
 /// <summary>Finds classes that were written ahead of time: "Stage" is implemented by "Stage_Impl".</summary>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 namespace Tests;
 
 /// <summary>Whoever changes creatures or enemies: a new player has to get through the first match.</summary>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 namespace Tests;
 
 /// <summary>Fights between any creatures of the tables, with all that their skills do and buffs out of nowhere.</summary>

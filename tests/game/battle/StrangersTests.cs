@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 namespace Tests;
 
 /// <summary>Line-ups of other players may hold creatures that this game doesn't know.</summary>

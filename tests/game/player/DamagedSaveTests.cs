@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using KOL.Vantor.Table;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Vantor;

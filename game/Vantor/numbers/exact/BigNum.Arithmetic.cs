@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace KOL.Base;
 
 public partial struct BigNum

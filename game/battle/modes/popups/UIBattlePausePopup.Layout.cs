@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIBattlePausePopup
 {
     protected override SceneObject[] Layout() =>

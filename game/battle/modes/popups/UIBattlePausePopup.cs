@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UIBattlePausePopupParam;
 
 /// <summary>Holds the battle until the player goes on or gives up.</summary>

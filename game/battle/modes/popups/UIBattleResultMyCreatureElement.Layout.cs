@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIBattleResultMyCreatureElement : IWidget
 {
     public SceneObject Layout()

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>One of the player's creatures after a battle. Its bar fills from where it stood before, with a pause at each new level.</summary>
 public partial class UIBattleResultMyCreatureElement : UIDataElement<BattleResultMyCreatureData>
 {

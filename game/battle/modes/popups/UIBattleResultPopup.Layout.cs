@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 public partial class UIBattleResultPopup
 {
     const int MostRewards = 6;

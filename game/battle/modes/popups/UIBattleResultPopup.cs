@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <summary>Victory or defeat, what it has brought, and where to go from here. Each way closes it and tells the battle's mode.</summary>
 public partial class UIBattleResultPopup : BaseUIPopup<UIBattleResultPopupParam>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIGameStatPopup
 {
     protected override SceneObject[] Layout() =>

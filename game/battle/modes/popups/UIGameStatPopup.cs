@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UIGameStatPopupParam;
 
 /// <summary>Who did how much in the battle that has just been fought, side by side.</summary>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>A net that can be chosen, with how much the player has of what a throw costs.</summary>
 public class UISlotCaptureNet : Component
 {

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Reflection;
 using System.Runtime.InteropServices;
 using System.Text;
 using BigNum = KOL.Base.BigNum;

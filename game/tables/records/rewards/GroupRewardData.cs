@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Becomes one of the members of its group when it is opened.</summary>
 public class GroupRewardData(string key, int amount) : RewardData(key, amount)
 {

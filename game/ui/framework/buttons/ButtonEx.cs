@@ -1,4 +1,3 @@
-using KOL.Vantor.Table;
 using Vantor;
 
 /// <summary>The game's usual button: it gives way under the finger, clicks, and can open a popup or send a message by itself.</summary>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public enum CameraSettingType
 {
     Field = 0,

@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <summary>How much the player has of a currency.</summary>
 public partial class UICurrencyElementBase : UIEntity

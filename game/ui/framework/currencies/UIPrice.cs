@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <summary>What something costs. Grey when the player can't pay it.</summary>
 public class UIPrice : Component

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class ObjectItem
 {
     public static Template Template => new(nameof(ObjectItem), static () => new ObjectItem().Layout());

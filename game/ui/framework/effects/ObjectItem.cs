@@ -1,4 +1,3 @@
-using UI;
 using Vantor;
 
 /// <summary>A reward that pops out of something, lies there for a moment and then flies to the tamer.</summary>

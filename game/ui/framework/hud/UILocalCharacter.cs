@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>The player's own tamer, dressed as chosen.</summary>
 public partial class UILocalCharacter : UIEntity, IEventListener
 {

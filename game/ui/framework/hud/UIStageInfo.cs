@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 /// <summary>Where the player is in the world.</summary>
 public partial class UIStageInfo : UIEntity
 {

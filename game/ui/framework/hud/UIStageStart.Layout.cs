@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIStageStart : IWidget
 {
     const float Seconds = 1.8f;

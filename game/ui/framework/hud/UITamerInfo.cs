@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>Who the player is: name, picture, level, experience and the boosts that work.</summary>
 public partial class UITamerInfo : Component
 {

@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>A tamer's card: name and figure, before a battle between players.</summary>
 public class UITamerInfoElement : UIStructDataElement<TamerProfileData>, IWidget
 {

@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>Any reward: an item, a stone, a closed box or something of a kind. Pressed, it tells its name.</summary>
 public partial class UIItemElement : UIDataElement<RewardData>
 {

@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>The lock of a button at the foot of the lobby.</summary>
 public class UILockContentFooterButton : Component, ILockContent
 {

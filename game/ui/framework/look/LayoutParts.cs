@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>Hands parts of a layout to the fields of its screen: <c>Look.Body(place).As(out popup.textMessage)</c>.</summary>
 public static class LayoutParts
 {

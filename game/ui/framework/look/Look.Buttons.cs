@@ -1,5 +1,3 @@
-using UI;
-
 public static partial class Look
 {
     /// <summary>The one thing that a screen is for.</summary>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public static partial class Look
 {
     static readonly Color off = Color.Hex("#b9a097");

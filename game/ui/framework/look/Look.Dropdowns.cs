@@ -1,5 +1,3 @@
-using UI;
-
 public static partial class Look
 {
     const float OptionHeight = 50;

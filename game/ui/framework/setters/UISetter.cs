@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>The base of widgets that fill several texts and images from one record. Each may be missing from a layout.</summary>
 public abstract class UISetter : Component
 {

@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <summary>Says at the side of the screen that a quest is done. Touched, it leads there.</summary>
 public partial class UIMissionSideToast : Component

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Clicks when its object is clicked.</summary>
 public class ButtonSound : Component, IPointerClick
 {

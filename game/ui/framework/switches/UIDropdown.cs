@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>Opens a list of texts to choose one from. It only announces the choice: whoever applies it shows it with <see cref="OnRefresh"/>.</summary>
 public class UIDropdown : Component
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Shows a line letter by letter.</summary>
 public static class Typewriter
 {

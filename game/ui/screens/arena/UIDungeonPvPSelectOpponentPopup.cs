@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 public class UIDungeonPvPSelectOpponentPopupParam;
 
 /// <summary>Three opponents of about the player's strength. Nobody matches players yet, so nobody stands there.</summary>

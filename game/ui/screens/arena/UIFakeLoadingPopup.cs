@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using Vantor;
-
 public delegate void LoadingFinishHandler();
 
 public class UIFakeLoadingPopupParam

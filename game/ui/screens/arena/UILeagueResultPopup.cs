@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UILeagueResultPopupParam;
 
 /// <summary>How a season of the arena has ended for the player.</summary>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public delegate void RenameHandler();
 
 public class UINicknamePopupParam

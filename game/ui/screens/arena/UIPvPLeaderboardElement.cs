@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>A tamer's place in the league. The player's own has another ground.</summary>
 public class UIPvPLeaderboardElement : ListCell, IWidget
 {

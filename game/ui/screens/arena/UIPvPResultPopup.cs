@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 public class UIPvPResultPopupParam;
 
 public class PvPResultData;

@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 /// <summary>Somebody to fight in the arena. A touch begins the fight.</summary>
 public class UIPvPUserElement : UIDataElement<PvPUserData>, IWidget
 {

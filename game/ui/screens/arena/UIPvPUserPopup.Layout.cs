@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIPvPUserPopup
 {
     const int Most = 20;

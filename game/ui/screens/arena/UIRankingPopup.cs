@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 public class UIRankingPopupParam;
 
 /// <summary>The strongest tamers.</summary>

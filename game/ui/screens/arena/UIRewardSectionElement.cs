@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>A row of a table of rewards, such as those for places in a ranking. It stands out while it is the player's.</summary>
 public abstract partial class UIRewardSectionElement<T> : UKolTableItemCellView<T> where T : class, IRewardSection
 {

@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>A place in a list of stones, empty or with one that can be chosen or put up for sale.</summary>
 public partial class UIArtifactElement : UIItemElementBase
 {

@@ -1,5 +1,3 @@
-using UI;
-
 public partial class UIArtifactSetHeaderCell : IWidget
 {
     public SceneObject Layout() => new(nameof(UIArtifactSetHeaderCell), Place.TopStrip(130))

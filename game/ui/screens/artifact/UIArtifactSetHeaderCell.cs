@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 /// <summary>The title above the stones of a set, which folds them in and out.</summary>
 public partial class UIArtifactSetHeaderCell : ListCell
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UIIdleCapturePopupParam;
 
 /// <summary>What creatures brought while the player was away.</summary>

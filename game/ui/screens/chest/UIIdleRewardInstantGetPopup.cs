@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UIIdleRewardInstantGetPopupParam;
 
 /// <summary>Says what the chest is filled with.</summary>

@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 public partial class UIIdleRewardPopup
 {
     /// <summary>Kinds of things in a full chest, and gold.</summary>

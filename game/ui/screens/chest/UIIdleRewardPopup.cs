@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <summary>The treasure chest: what creatures have gathered since it was last emptied.</summary>
 public partial class UIIdleRewardPopup : BaseUIPopup

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Asks the player something. It closes before it answers, so that the answer may open the next one.</summary>
 public partial class UICommonPopup : BaseUIPopup<UICommonPopupParam>
 {

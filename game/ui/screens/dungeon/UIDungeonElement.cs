@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <summary>The door of a dungeon, with how long it stands open or when it opens again.</summary>
 public class UIDungeonElement : UKolTableItemElement<TableDungeonData>, IWidget, IKeyIndexer

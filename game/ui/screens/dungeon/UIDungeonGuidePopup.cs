@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UIDungeonGuidePopupParam(DungeonType dungeonType)
 {
     public DungeonType dungeonType = dungeonType;

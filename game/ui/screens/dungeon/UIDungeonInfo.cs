@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 /// <summary>What stands over a battle in a dungeon with a panel of its own, which says what there is to say.</summary>
 public class UIDungeonInfo : UIEntity, IWidget
 {

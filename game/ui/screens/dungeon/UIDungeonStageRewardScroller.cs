@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>What there is in a dungeon: its own treasures, and what is found everywhere.</summary>
 public class UIDungeonStageRewardScroller : Component, IListSource, IWidget
 {

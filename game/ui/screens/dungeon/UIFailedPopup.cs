@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UIFailedPopupParam;
 
 /// <summary>Something has not worked.</summary>

@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <summary>The way to the stages of one dungeon.</summary>
 public class UIModesStateElement : UKolTableItemElement<TableDungeonData>, IWidget

@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>The nest with an egg that cracks. Light shines through before one sees who is in it: its colour tells how rare they are.</summary>
 static class EggShow
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIGachaPopup
 {
     const float TabsTop = 88, DrawWidth = 460;

@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <param name="selection">The egg to begin with.</param>
 public class UIGachaPopupParam(int selection)

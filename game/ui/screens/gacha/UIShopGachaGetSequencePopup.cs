@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 public class UIShopGachaGetSequencePopupParam(GachaResultData gachaResultData)
 {
     public GachaResultData GachaResultData = gachaResultData;

@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 /// <summary>A card with somebody who hatched. It lies on its face until it is turned.</summary>
 public class UIShopGachaResultElement : Component, IWidget
 {

@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <param name="gachaType">The page that the hatchery goes back to.</param>
 public class UIShopGachaResultPopupParam(GachaType gachaType, List<GachaResultData> gachaResultDatas, TableGachaData tableGachaData)

@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>How the buttons of the lobby look: a picture on a round ground and what it leads to.</summary>
 static class LobbyButton
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>A button of the lobby that opens a popup and is never locked.</summary>
 public abstract class PanelButton(string popupName, string icon, string name, bool isLarge = false) : UIEntity, IWidget
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>The settings that the options and the profile share. Each change holds at once.</summary>
 public static class SettingRows
 {

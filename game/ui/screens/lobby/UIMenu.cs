@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <summary>A button of the lobby that leads to a screen. It is locked until its content is open.</summary>
 public partial class UIMenu : UIEntity, ILockContent

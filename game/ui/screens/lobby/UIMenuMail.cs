@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>Says that mail is waiting.</summary>
 public class UIMenuMail : UIMenu, IEventListener
 {

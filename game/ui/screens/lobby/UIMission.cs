@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>What the player is to do next, and how far it is done.</summary>
 public partial class UIMission : UIMenu, IEventListener
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIRewardPopup
 {
     const int Few = 3, InARow = 6, MostRows = 3;

@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 public class UIRewardPopupParam(List<RewardData> rewardDatas, string title = "", string desc = "")
 {
     public List<RewardData> RewardDatas = rewardDatas;

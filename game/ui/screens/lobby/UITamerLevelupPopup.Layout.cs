@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UITamerLevelupPopup
 {
     /// <summary>The old level is seen for a moment before the new one takes its place.</summary>

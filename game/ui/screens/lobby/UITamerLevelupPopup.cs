@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 public class UITamerLevelupPopupParam(int from, int to)
 {

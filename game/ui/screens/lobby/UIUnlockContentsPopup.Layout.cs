@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIUnlockContentsPopup
 {
     const int MostLines = 4;

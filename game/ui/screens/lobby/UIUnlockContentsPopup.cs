@@ -1,5 +1,3 @@
-using UI;
-
 public class UIUnlockContentsPopupParam(UnlockData unlockData)
 {
     public UnlockData UnlockData { get; } = unlockData;

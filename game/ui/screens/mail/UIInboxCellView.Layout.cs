@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIInboxCellView : IWidget
 {
     public SceneObject Layout() => new(nameof(UIInboxCellView), Place.TopStrip(0))

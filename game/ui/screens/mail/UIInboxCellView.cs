@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 /// <summary>A mail with its present.</summary>
 public partial class UIInboxCellView : ListCell
 {

@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 /// <summary>The player's mails. Those that expire while one looks go by themselves.</summary>
 public partial class UIInboxPopup : BaseUIPopup, IListSource, IEventListener
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>A place of the market: closed, the next to be opened, or with something to buy.</summary>
 public class UIMarketElement : UIDataElement<MarketSlot>, IWidget
 {

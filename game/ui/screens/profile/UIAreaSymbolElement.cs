@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <summary>What an area gives to remember it by. Pressed, it says whom it helps.</summary>
 public class UIAreaSymbolElement : UKolTableItemElement<TableAreaSymbolData>, IWidget

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UILevelRewardElement : IWidget
 {
     public static readonly Vector2 Size = new(178, 238);

@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <summary>The reward for a level of the tamer.</summary>
 public partial class UILevelRewardElement : UKolTableItemElement<TableTamerLevelProgressRewardData>

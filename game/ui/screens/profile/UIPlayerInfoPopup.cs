@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UIPlayerInfoPopupParam;
 
 /// <summary>Who the player is, what their levels have earned, and their settings.</summary>

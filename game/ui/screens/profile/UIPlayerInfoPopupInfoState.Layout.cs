@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIPlayerInfoPopupInfoState
 {
     const int MostSymbols = 10;

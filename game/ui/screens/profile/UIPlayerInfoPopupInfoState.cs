@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>The tamer as their licence shows them.</summary>
 public partial class UIPlayerInfoPopupInfoState : UINavPanel
 {

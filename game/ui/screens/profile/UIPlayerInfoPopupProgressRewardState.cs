@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>What the levels of the tamer bring.</summary>
 public class UIPlayerInfoPopupProgressRewardState : UINavPanel
 {

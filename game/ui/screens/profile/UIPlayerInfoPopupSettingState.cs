@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 /// <summary>The same settings as in the options.</summary>
 public class UIPlayerInfoPopupSettingState : UINavPanel
 {

@@ -1,4 +1,3 @@
-using KOL.Vantor.Table;
 using Vantor;
 
 public class UIPromotionRegisterPopupParam;

@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <summary>One costume to put on.</summary>
 public class UIPlayerCostumePresetElement : UKolTableItemElement<TableTamerCostumeData>, IWidget

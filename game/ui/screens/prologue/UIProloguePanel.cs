@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 using Vantor;
 
 /// <summary>Leads a new player through the opening story, row by row of the sheet Prologue, and on to the lobby.</summary>

@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 /// <summary>Long goals for collectors, dressers and fighters.</summary>
 public class UIChallengePopup : UIQuestPopupBase<UIChallengePopupParam, UIChallengeNavSwitch, UIChallengeNavSwitch.State>
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>One line of missions: what comes next, and the reward for the whole line.</summary>
 public class UIMissionNavPanel : UIQuestNavPanelBase
 {

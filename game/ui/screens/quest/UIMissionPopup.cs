@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Lines of missions, each done after the one before.</summary>
 public partial class UIMissionPopup : UIQuestPopupBase<UIMissionPopupParam, UIMissionNavSwitch, UIMissionNavSwitch.State>
 {

@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 /// <summary>A mission. Only the first of the list can be pressed; the others wait for their turn.</summary>
 public class UIMissionPopupElement : UIQuestPopupElement
 {

@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <summary>The rewards for whole lines of missions, one for each part.</summary>
 public class UIMissionProgressReward : Component, IWidget

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>The quests of a period, beside the one for doing most of them.</summary>
 public class UIQuestNavPanel : UIQuestNavPanelBase
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>What there is to do today, this week and this month.</summary>
 public class UIQuestPopup : UIQuestPopupBase<UIQuestPopupParam, UIQeustNavSwitch, UIQeustNavSwitch.State>
 {

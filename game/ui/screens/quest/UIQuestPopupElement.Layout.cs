@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIQuestPopupElement : IWidget
 {
     const int MostRewards = 3;

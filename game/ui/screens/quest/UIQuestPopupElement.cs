@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 /// <summary>A quest with its progress, its rewards, and the way to the place where it is done.</summary>
 public partial class UIQuestPopupElement : ListCell
 {

@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 /// <summary>Shows the offers that don't stay, one after the other, in the lobby.</summary>
 public class UIProductShortcut : UIEntity, IEventListener, IWidget
 {

@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>Tabs that run past the middle: the nearest one grows and is chosen.</summary>
 public class UIShopBannerScroller : Component, IWidget
 {

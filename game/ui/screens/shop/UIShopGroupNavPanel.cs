@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>The shelves of the shop.</summary>
 public class UIShopGroupNavPanel : UINavPanel, IEventListener
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Packs that pay step by step: one a day, or with the tamer's level.</summary>
 public class UIShopNavPanelProgress : UIShopNavPanelPackageBase
 {

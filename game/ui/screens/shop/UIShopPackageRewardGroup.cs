@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>What is in a package: the main things large, the others small.</summary>
 public partial class UIShopPackageRewardGroup : Component
 {

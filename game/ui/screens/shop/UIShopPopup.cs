@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Everything that can be bought: the shop and the market.</summary>
 public class UIShopPopup : BaseUIPopup
 {

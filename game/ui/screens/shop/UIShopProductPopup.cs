@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Shows one product and sells it.</summary>
 public abstract class UIShopProductPopup : BaseUIPopup<UIShopPackageParam>
 {

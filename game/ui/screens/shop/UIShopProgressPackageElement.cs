@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>A pack that pays step by step. A press on its price buys it at once.</summary>
 public partial class UIShopProgressPackageElement : UIShopElement
 {

@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <summary>What a pack pays with each step.</summary>
 public class UIShopProgressPackageGuidePopup : BaseUIPopup<UIShopProgressPackageGuidePopupParam>

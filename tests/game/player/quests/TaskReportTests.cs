@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 namespace Tests;
 
 public sealed class TaskReportTests : PlayerTests

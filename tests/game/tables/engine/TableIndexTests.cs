@@ -1,4 +1,3 @@
-using KOL.Vantor.Table;
 using static Tests.BoatTable;
 
 namespace Tests;

@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>One side of a battle to come: who leads it and how strong it is.</summary>
 public class UIBattleFormationPlayerStatus : Component, IWidget
 {

@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 public partial class UIBattleFormationPopup
 {
     const float BenchHeight = 306, SideWidth = UIFormationCreatureCollectionView.SideWidth;

@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <summary>Where the player chooses who fights and where they stand. It changes the saved formation, so what was chosen stays.</summary>
 public partial class UIBattleFormationPopup : BaseUIPopup<UIBattleFormationPopupParam>, IEventListener

@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <summary>A creature at its place. Dragged it moves to another one, tapped it leaves the team.</summary>
 public partial class UIFormationDeployElement : UIElement, IDraggable, IPointerClick

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>The ground of a place: its number, or the rarity of whoever stands there.</summary>
 public class UIFormationPointElement : Component, IWidget
 {

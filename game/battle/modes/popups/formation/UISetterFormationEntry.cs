@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>How many places of a formation are taken, as a row of dots.</summary>
 public class UISetterFormationEntry : UISetter
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>A row of the guide to a boss.</summary>
 public abstract class UIBossGuideContentElement<T> : ListCell
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>A kind of creature that does well. A press opens its page of the book.</summary>
 public class UIBossGuideCreatureElement : UICreatureFrameElement
 {

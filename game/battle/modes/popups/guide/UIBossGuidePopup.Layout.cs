@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIBossGuidePopup
 {
     // As high as the rows are laid out.

@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 /// <summary>Says whether good or bad things follow.</summary>
 public class UIBuffInfoHeaderElement : ListCell, IWidget
 {

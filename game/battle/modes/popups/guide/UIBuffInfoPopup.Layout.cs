@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIBuffInfoPopup
 {
     public float cellSizeHeader = 50, cellSizeInfo = 96;

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UIBattleMultiBattleCompletePopupParam;
 
 /// <summary>What a series of battles has brought.</summary>

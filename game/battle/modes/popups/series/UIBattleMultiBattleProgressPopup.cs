@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UIBattleMultiBattleProgressPopupParam;
 
 /// <summary>Counts down to the next battle of a series.</summary>

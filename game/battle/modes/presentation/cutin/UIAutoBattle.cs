@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>Lets the player's creatures look for somebody to fight by themselves.</summary>
 public class UIAutoBattle : UIEntity
 {

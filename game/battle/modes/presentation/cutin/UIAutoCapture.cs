@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>Throws nets by itself as long as there are any.</summary>
 public class UIAutoCapture : UIEntity
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public delegate void BattleSkillActivateHandler(Creature creature);
 public delegate void BattleSkillDeactivateHandler(Creature creature);
 public delegate void BattleSkillTimeScaleRestore(Creature creature);

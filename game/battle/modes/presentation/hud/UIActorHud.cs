@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>What is drawn over a creature: health, energy, buffs, tribe.</summary>
 public partial class UIActorHud : UIStatus
 {

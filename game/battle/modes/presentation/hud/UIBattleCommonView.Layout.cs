@@ -1,5 +1,3 @@
-using UI;
-
 public partial class UIBattleCommonView : IWidget
 {
     public SceneObject Layout() => new(nameof(UIBattleCommonView), Place.Fill)

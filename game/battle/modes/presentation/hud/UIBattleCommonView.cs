@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>What all battles show: the player's creatures, the buttons, the cut-in.</summary>
 public partial class UIBattleCommonView : Component
 {

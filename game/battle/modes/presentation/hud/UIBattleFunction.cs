@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>How fast the battle runs, and that it plays by itself whatever the player says.</summary>
 public class UIBattleFunction : Component
 {

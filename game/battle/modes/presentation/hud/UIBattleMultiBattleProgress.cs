@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>How far a series of repeated battles is.</summary>
 public class UIBattleMultiBattleProgress : UIEntity, IWidget
 {

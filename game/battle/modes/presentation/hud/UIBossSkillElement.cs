@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <summary>A skill of the boss: when it is ready again, and whether it comes next. Touched, it explains itself.</summary>
 public partial class UIBossSkillElement : Component

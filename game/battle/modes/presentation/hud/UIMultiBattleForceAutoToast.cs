@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Repeated battles play by themselves.</summary>
 public class UIMultiBattleForceAutoToast : UIToast, IPooledWidget
 {

@@ -1,5 +1,4 @@
 using System.Globalization;
-using KOL.Vantor.Table;
 
 public partial class FloatingText
 {

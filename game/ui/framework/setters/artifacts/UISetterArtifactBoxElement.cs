@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>A closed box with the ranks that its artifact can have.</summary>
 public partial class UISetterArtifactBoxElement : UISetter
 {

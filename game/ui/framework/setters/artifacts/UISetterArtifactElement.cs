@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>An artifact as lists show it.</summary>
 public partial class UISetterArtifactElement : UISetter
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>The name of a rarity on its colour.</summary>
 public partial class UISetterRarityLabel : UISetter
 {

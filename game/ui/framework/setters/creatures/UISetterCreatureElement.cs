@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>A creature as lists and formations show it.</summary>
 public partial class UISetterCreatureElement : UISetter
 {

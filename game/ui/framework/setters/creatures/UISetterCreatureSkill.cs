@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>The skill that an ascension gives a creature.</summary>
 public partial class UISetterCreatureSkill : UISetter
 {

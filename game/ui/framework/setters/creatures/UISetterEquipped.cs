@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>Says that a creature has its place already.</summary>
 public partial class UISetterEquipped : UISetter
 {

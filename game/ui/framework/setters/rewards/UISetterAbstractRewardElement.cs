@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Something of a kind, as long as it isn't known which one: "a rare moon stone".</summary>
 public partial class UISetterAbstractRewardElement : UISetter
 {

@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>What a place of the market sells.</summary>
 public partial class UISetterMarketElement : UISetter
 {

@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <summary>A product of the shop, without its price.</summary>
 public partial class UISetterShopElement : UISetter

@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <summary>A skill as a picture alone. Pressed, it opens its description.</summary>
 public partial class UISkillIconElement : UIEntity

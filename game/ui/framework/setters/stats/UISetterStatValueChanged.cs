@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>How much a stat would rise or fall.</summary>
 public partial class UISetterStatValueChanged : UISetter
 {

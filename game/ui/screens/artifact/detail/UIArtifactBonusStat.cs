@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>A place for an extra that a stone may still get.</summary>
 public class UIArtifactBonusStat : Component, IWidget
 {

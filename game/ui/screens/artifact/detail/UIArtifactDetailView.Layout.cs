@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIArtifactDetailView : IWidget
 {
     const int MostExtras = 4;

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>What kind of stone it is.</summary>
 public partial class UIArtifactInfo : Component
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>The sign of a set that a creature has complete. It tells what all of them give.</summary>
 public class UIArtifactSetIcon : Component, IWidget
 {

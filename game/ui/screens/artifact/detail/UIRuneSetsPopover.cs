@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>What the complete sets of a creature give. It is there until the player touches something else.</summary>
 public class UIRuneSetsPopover : Component, IWidget
 {

@@ -1,5 +1,3 @@
-using UI;
-
 public class UIFilterRuneTypeGroup : UIFilterGroup<UIFilterIntToggler, int>;
 
 /// <summary>The stats that matter.</summary>

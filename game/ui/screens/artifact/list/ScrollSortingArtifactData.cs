@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>The stones of a family as a list shows them to a creature: filtered, in order, and in groups that can be folded.</summary>
 public partial class ScrollSortingArtifactData : ScrollSortingBase<ArtifactData>
 {

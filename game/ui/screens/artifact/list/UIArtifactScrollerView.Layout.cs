@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIArtifactScrollerView : IWidget
 {
     public const float ListWidth = 470, HeadHeight = 62;

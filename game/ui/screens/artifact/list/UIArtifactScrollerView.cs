@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 /// <summary>The player's stones of one family, with their filter and with a mode in which several are sold at once. Its page hands it the messages of the UI channel.</summary>
 public partial class UIArtifactScrollerView : UIScrollerBaseView<ArtifactData>
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UICreatureInfoRuneSell : IWidget
 {
     /// <summary>Leaves room at the right for a button that ends it.</summary>

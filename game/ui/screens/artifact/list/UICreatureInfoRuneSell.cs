@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>The stones that are picked for sale, and what they bring together.</summary>
 public partial class UICreatureInfoRuneSell : Component
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIFilterPriorityOptionBox : IWidget
 {
     const float Width = 220, RowHeight = 50;

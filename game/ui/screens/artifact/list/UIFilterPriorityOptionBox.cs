@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>Asks beside a stat how much it matters. A press elsewhere closes it.</summary>
 public partial class UIFilterPriorityOptionBox : Component
 {

@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 public partial class UIRuneStoneFilter : IWidget
 {
     const int MostRanks = 6, Rarities = 6, Priorities = 4;

@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 /// <summary>The panel in which a player chooses which stones a list shows.</summary>
 public partial class UIRuneStoneFilter : Component
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public abstract class ArtifactSwapPopupParam(string targetGuid, string equippedGuid)
 {
     public string TargetGuid = targetGuid;

@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <summary>How all questions about stones look.</summary>
 static class StoneQuestion

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>What popups share that take stones off for gold.</summary>
 static class StoneRemoval
 {

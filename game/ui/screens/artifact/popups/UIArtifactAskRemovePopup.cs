@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UIArtifactAskRemovePopupParam(string guid) : ArtifactPopupParam(guid);
 
 /// <summary>Asks before a stone is sold.</summary>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UIArtifactAskSellPopupParam(HashSet<string> sellGroup, int totalCost)
 {
     /// <summary>The guids of the stones.</summary>

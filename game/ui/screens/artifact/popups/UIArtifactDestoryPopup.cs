@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UIArtifactDestoryPopupParam(string guid) : ArtifactPopupParam(guid);
 
 /// <summary>Asks once more before a stone is gone for good.</summary>

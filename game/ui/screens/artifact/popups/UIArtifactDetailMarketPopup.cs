@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UIArtifactDetailMarketPopupParam(MarketSlot slotData)
 {
     public MarketSlot SlotData = slotData;

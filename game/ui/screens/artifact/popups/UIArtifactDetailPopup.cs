@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UIArtifactDetailPopupParam(ArtifactData artifactData)
 {
     public ArtifactData ArtifactData = artifactData;

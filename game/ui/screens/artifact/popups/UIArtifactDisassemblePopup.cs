@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 public class UIArtifactDisassemblePopupParam(string guid) : ArtifactPopupParam(guid);
 
 /// <summary>How a stone goes: off its wearer, or for good.</summary>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UIArtifactEmptySlotSwapPopupParam(string guid, string targetCreatureGuid) : ArtifactPopupParam(guid)
 {
     /// <summary>Who shall wear it.</summary>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UIArtifactPartsSwapPopupParam(string targetGuid, string equippedGuid) : ArtifactSwapPopupParam(targetGuid, equippedGuid);
 
 /// <summary>Nobody wears the chosen stone, but its place is taken.</summary>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UIArtifactRemovePopupParam(string guid) : ArtifactPopupParam(guid);
 
 /// <summary>A stone that somebody wears is to be sold: it comes off first.</summary>

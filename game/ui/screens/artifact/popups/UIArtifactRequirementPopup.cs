@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 public class UIArtifactRequirementPopupParam(string guid) : ArtifactPopupParam(guid);
 
 /// <summary>Says how far a creature has to come before it can wear the stone.</summary>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UIArtifactRequirementTribePopupParam(string guid) : ArtifactPopupParam(guid);
 
 /// <summary>Says which tribe the stone is for.</summary>

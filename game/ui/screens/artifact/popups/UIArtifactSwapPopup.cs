@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UIArtifactSwapPopupParam(string targetGuid, string equippedGuid) : ArtifactSwapPopupParam(targetGuid, equippedGuid);
 
 /// <summary>Somebody else wears the chosen stone, and its place is taken: both stones come off.</summary>

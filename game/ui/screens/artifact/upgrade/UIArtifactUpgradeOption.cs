@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 /// <summary>How far a run of upgrades can go.</summary>
 public class UIArtifactUpgradeOption : Component, IWidget
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIArtifactUpgradePopup
 {
     const int MostExtras = 4;

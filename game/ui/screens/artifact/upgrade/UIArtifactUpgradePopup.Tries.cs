@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 // One try, or a run of them.
 public partial class UIArtifactUpgradePopup
 {

@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 public class UIArtifactUpgradePopupParam(string guid)
 {
     public string GUID = guid;

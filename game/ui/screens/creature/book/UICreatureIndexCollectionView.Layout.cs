@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UICreatureIndexCollectionView : IWidget
 {
     const float FilterWidth = 540;

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>The pages of the book as a grid, with how many of them the player has filled.</summary>
 public partial class UICreatureIndexCollectionView : UICreatureScroller<CreatureIndexData>, IEventListener
 {

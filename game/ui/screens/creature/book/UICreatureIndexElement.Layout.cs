@@ -1,5 +1,3 @@
-using UI;
-
 public partial class UICreatureIndexElement : IWidget
 {
     static readonly Color shadow = Look.Ink.WithAlpha(0.85f);

@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 /// <summary>A creature of the book. Who has never been the player's is a shadow.</summary>
 public partial class UICreatureIndexElement : UIDataElement<CreatureIndexData>
 {

@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <summary>A form to choose. What the player has not reached yet is a shadow.</summary>
 public partial class UICreatureIndexEvoElement : UKolTableItemElement<TableCreatureEvoData>

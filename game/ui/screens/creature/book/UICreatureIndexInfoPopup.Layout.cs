@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UICreatureIndexInfoPopup
 {
     protected override SceneObject[] Layout() =>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>What can be done with the creature for a reward. What is done stands last.</summary>
 public partial class UICreatureIndexInfoPopupMissionState : UICreatureIndexInfoPopupState
 {

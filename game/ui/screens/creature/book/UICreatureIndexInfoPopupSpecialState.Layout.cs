@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UICreatureIndexInfoPopupSpecialState
 {
     const int MostForms = 3;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using KOL.Vantor.Table;
-using UI;
 
 /// <summary>The forms of the creature, with what is told about each.</summary>
 public partial class UICreatureIndexInfoPopupSpecialState : UICreatureIndexInfoPopupState, ISelectablePanel

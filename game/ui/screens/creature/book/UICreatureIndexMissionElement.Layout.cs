@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UICreatureIndexMissionElement : IWidget
 {
     public SceneObject Layout()

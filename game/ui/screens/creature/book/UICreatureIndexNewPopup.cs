@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UICreatureIndexNewPopupParam(string creatureEvoKey)
 {
     public string creatureEvoKey = creatureEvoKey;

@@ -1,5 +1,3 @@
-using UI;
-
 public partial class UIAscendStarElement : IWidget
 {
     const int MostStars = 6;

@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>The stars of a rank that a creature could reach: new ones shine.</summary>
 public partial class UIAscendStarElement : Component
 {

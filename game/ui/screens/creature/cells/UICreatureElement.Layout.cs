@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UICreatureElement : IWidget
 {
     public SceneObject Layout() => new(nameof(UICreatureElement), Place.TopLeft(104, 110).AboutMiddle)

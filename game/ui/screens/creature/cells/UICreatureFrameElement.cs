@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 /// <summary>A creature in a list.</summary>
 public partial class UICreatureFrameElement : UIItemElementBase
 {

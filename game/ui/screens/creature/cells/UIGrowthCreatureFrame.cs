@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>A creature in a list of what can be fed.</summary>
 public partial class UIGrowthCreatureFrame : UIItemElementBase
 {

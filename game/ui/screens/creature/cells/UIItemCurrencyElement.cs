@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>A currency that can be fed to creatures, with how much of it is left to choose. Hidden for everything else.</summary>
 public partial class UIItemCurrencyElement : UIItemElementBase
 {

@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>How the groups of a filter look: a title that folds them, how much is chosen, and the choices in a grid.</summary>
 static class FilterLayout
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UICreatureFilter : IWidget
 {
     const int Ranks = 6, Rarities = 6, Roles = 4, Tribes = 18, MostEffects = 16;

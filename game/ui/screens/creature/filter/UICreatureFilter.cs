@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>The panel in which a player chooses which creatures a list shows.</summary>
 public partial class UICreatureFilter : Component
 {

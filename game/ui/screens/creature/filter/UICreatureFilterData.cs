@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public enum CreatureSortingType
 {
     Rank = 0,

@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 /// <summary>One kind of choices of a filter, which can be folded.</summary>
 public class UIFilterBaseGroup : Component
 {

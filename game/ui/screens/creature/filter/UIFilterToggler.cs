@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>A choice of a filter. It tells the list by a message.</summary>
 public abstract class UIFilterToggler<T> : Component
 {

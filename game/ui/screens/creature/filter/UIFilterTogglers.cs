@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UIFilterIntToggler : UIFilterToggler<int>
 {
     public int bit;

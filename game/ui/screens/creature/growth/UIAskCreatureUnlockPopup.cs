@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UIAskCreatureUnlockPopupParam(string creatureGuid, Action action)
 {
     public string CreatureGuid = creatureGuid;

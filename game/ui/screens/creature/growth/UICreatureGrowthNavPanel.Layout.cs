@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public abstract partial class UICreatureGrowthNavPanel
 {
     const float ListWidth = 436;

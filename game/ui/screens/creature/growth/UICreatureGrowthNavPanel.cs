@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 /// <summary>One way to grow: a list to choose from, and places for what is chosen.</summary>
 public abstract partial class UICreatureGrowthNavPanel : UINavPanel
 {

@@ -1,6 +1,4 @@
 using System.Globalization;
-using KOL.Vantor.Table;
-using UI;
 
 /// <summary>Crystals bring new skills and new forms, as far as the rank allows.</summary>
 public partial class UICreatureGrowthNavPanelAscend : UICreatureGrowthNavPanel

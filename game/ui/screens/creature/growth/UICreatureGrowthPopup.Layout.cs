@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UICreatureGrowthPopup
 {
     const float FigureWidth = 300;

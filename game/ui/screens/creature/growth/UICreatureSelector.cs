@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>The creature that grows. It can be put back to choose another.</summary>
 public partial class UICreatureSelector : Component
 {

@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 public partial class UICrystalMixerPopup
 {
     const int Kinds = 5, Grades = 3;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using KOL.Vantor.Table;
-using UI;
 using static GrowthUtility.Ascend;
 
 /// <summary>Makes one better crystal out of ten, for some gold.</summary>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UICrystalMixerRewardPopupParam(RewardData reward)
 {
     public RewardData Reward = reward;

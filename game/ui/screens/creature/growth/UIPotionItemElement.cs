@@ -1,5 +1,4 @@
 using KOL.Vantor.Table;
-using UI;
 
 /// <summary>A crystal of the mixer and how many there are.</summary>
 public partial class UIPotionItemElement : Component

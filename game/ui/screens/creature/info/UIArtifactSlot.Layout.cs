@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIArtifactSlot : IWidget
 {
     const float Scale = 0.65f;

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UICreatureInfoArtifactInfoView
 {
     /// <summary>Beside the list, over its filter.</summary>

@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>Lies over the screen while stones are chosen: what the creature wears and what it could wear instead, one above the other.</summary>
 public partial class UICreatureInfoArtifactInfoView : Component
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 // What the player does with stones.
 public partial class UICreatureInfoNavPanelEquip
 {

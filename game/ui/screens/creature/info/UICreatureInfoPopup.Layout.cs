@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 public partial class UICreatureInfoPopup
 {
     const float ListWidth = 446, FigureWidth = 300, Between = 14;

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UICreatureStorageExpandPopup
 {
     protected override SceneObject[] Layout() =>

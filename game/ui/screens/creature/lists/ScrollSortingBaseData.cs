@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>The player's creatures as a list shows them. What else can be fed joins in derived classes.</summary>
 public class ScrollSortingBaseData : ScrollSortingBase<IGrowthScrollData>
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public abstract partial class UICreatureScroller<T>
 {
     protected const float HeadHeight = 62;

@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 /// <summary>A grid of creatures with its filter and order. Its owner hands it the messages of the UI channel.</summary>
 public abstract partial class UICreatureScroller<T> : UIScrollerBaseView<T>
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UICreatureScrollerView : IWidget
 {
     static readonly string[] orders = [LocalizeKey.Localize_Filter_3, LocalizeKey.Localize_Filter_2, LocalizeKey.Localize_Filter_4, LocalizeKey.Localize_Filter_8];

@@ -1,5 +1,3 @@
-using UI;
-
 /// <summary>What can be fed to a creature: others, and whatever else helps it grow.</summary>
 public partial class UIGrowthScroller : UICreatureScrollerView
 {

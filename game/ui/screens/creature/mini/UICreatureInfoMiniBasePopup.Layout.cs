@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UICreatureInfoMiniBasePopup
 {
     /// <summary>What the popup says above the creature.</summary>

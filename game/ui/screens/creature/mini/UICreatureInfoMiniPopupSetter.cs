@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Who a creature is and what it can do, whether the player owns one or not.</summary>
 public partial class UICreatureInfoMiniPopupSetter : UISetter
 {

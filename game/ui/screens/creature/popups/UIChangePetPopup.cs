@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UIChangePetPopupParam(string guid)
 {
     public string changeGuid = guid;

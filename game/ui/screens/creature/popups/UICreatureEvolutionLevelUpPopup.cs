@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UICreatureEvolutionLevelUpPopupParam(CreatureData creatureData) : UICreatureEvolutionUpPopupBaseParam(creatureData);
 
 /// <summary>The same with the form before and the one after side by side.</summary>

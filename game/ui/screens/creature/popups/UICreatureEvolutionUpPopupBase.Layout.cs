@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public abstract partial class UICreatureEvolutionUpPopupBase
 {
     protected override SceneObject[] Layout() => GrowthResult.Layout(LocalizeKey.Localize_Growth_23, OnClosePopup,

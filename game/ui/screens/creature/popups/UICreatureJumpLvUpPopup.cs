@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UICreatureJumpLvUpPopupParam(CreatureData creatureData)
 {
     public CreatureData CreatureData = creatureData;

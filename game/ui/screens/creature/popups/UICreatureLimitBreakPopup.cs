@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UICreatureLimitBreakPopupParam(CreatureData creatureData)
 {
     public CreatureData CreatureData = creatureData;

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UICreatureRenamePopupParam(CreatureData creatureData)
 {
     public CreatureData CreatureData = creatureData;

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UICreatureStatDetailPopup
 {
     const float FigureWidth = 300, StonesHeight = 112;

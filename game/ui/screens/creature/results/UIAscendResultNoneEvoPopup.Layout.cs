@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIAscendResultNoneEvoPopup
 {
     protected override SceneObject[] Layout() => Layout(LocalizeKey.Localize_Growth_22, GrowthResult.Figure(out setterCreatureSkeleton));

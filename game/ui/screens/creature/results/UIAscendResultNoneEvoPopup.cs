@@ -1,6 +1,3 @@
-using KOL.Vantor.Table;
-using UI;
-
 public class UIAscendResultPopupParam(UIDisplayDiffStat diffStat, CreatureData creatureData) : GrowthResultParam(diffStat, creatureData);
 
 /// <summary>A creature has ascended and kept its form.</summary>

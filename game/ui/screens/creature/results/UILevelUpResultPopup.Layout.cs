@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UILevelUpResultPopup
 {
     protected override SceneObject[] Layout() => GrowthResult.Layout(LocalizeKey.Localize_Common_LevelUp_Name, OnClosePopup,

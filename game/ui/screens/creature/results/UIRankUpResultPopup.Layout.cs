@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UIRankUpResultPopup
 {
     const int MostStars = 6;

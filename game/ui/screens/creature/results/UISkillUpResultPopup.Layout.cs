@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UISkillUpResultPopup
 {
     const int MostSkills = 5;

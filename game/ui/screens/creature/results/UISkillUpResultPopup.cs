@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>A skill that has just been trained, and the level that it had.</summary>
 public readonly struct UpgradeSkillInfo(SkillData skillData, int beforeLevel)
 {

@@ -1,4 +1,3 @@
-using KOL.Vantor.Table;
 using BigNum = Vantor.BigNum;
 
 public class UIStatsIncreamentPopupParam

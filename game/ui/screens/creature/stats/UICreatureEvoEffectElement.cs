@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>What a new form brings: more of a stat, or a skill.</summary>
 public partial class UICreatureEvoEffectElement : Component
 {

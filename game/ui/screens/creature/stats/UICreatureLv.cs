@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>The level of a creature and how far the next one is.</summary>
 public partial class UICreatureLv : Component
 {

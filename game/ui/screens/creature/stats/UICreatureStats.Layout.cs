@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UICreatureStats : IWidget
 {
     public SceneObject Layout() => new(nameof(UICreatureStats), Place.Center(560, 340))

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UICreatureTotalStats : IWidget
 {
     public SceneObject Layout() => Layout(Sizing.Own, Look.QuietButton(Place.Bottom(200, 50), LocalizeKey.Localize_Common_TotalStats, OnClickTotalStatDetails));

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>A stat before and after.</summary>
 public partial class UIGainStatSlot : Component
 {

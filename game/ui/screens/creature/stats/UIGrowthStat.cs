@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>Attack and health before the last ascension and now.</summary>
 public partial class UIGrowthStat : Component
 {

@@ -1,5 +1,4 @@
 using System.Globalization;
-using KOL.Vantor.Table;
 
 /// <summary>Who a creature is. Layouts show as much of it as they like.</summary>
 public partial class UISetterCreatureInfo : UISetter

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>A stat in a table. A press says its whole name.</summary>
 public partial class UIStatElement : UIStructDataElement<StatData>
 {

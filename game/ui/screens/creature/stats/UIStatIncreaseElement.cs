@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>A stat before and after, in its own format.</summary>
 public partial class UIStatIncreaseElement : UIStructDataElement<StatDiffData>
 {

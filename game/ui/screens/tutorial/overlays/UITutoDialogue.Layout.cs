@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public partial class UITutoDialogue : IWidget
 {
     // Between the panels beside the field, over its menu and below the top bar.

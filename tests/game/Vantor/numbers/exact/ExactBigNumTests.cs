@@ -1,4 +1,3 @@
-using System.Numerics;
 using KOL.Base;
 using Newtonsoft.Json;
 

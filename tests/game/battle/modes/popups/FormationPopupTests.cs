@@ -1,4 +1,3 @@
-using KOL.Vantor.Table;
 using UI;
 
 namespace Tests;

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 namespace Tests;
 
 /// <summary>The HUD over a creature with 100 health.</summary>

@@ -1,5 +1,3 @@
-using Vantor;
-
 namespace Tests;
 
 /// <summary>A new player and a canvas for the widgets of the lobby. Clocks stand still, as in a pause.</summary>

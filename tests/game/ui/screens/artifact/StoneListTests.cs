@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 namespace Tests;
 
 /// <summary>Which stones a list shows, in which order and under which titles.</summary>

@@ -1,5 +1,3 @@
-using Vantor;
-
 namespace Tests;
 
 public class UIPlayerInfoPopupTests : PlayerTests
