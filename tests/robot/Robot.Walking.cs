@@ -5,7 +5,7 @@ sealed partial class Robot
 {
     const float Near = 2, Corner = 0.3f;
 
-    /// <summary>So far it sees wild creatures.</summary>
+    /// <summary>So far it sees wild creatures. For none of them it leaps.</summary>
     const float Sight = 12;
 
     /// <summary>What it tries to catch in each field; one more after each defeat.</summary>
@@ -32,14 +32,15 @@ sealed partial class Robot
             return;
         }
         var line = World.Find<PathDisplayManager>().lineRenderer.Points;
-        if (line.Count == 0) LetGo();
-        else if (Vector2.Distance(line[^1].XY(), at) > Near || !Engage("Battle") && !Engage("Talk")) Hold(Around(at, Next(line, at) - at));
+        if (line.Count == 0 || FieldActorManager.Instance.GetTargetActor() is not { } next) LetGo();
+        else if (Vector2.Distance(next.Position.XY(), at) > Near || !Engage("Battle") && !Engage("Talk")) Hold(Around(at, Next(line, at) - at));
     }
 
     FieldActor FindWild(Vector2 at)
     {
         if (User.Creature.GetOwnCreatureCount() >= FormationData.MAX_SLOT || tried >= Catches + Losses) return null;
-        return FieldActorManager.Instance.Actors.OfType<CreatureFieldActor>().Where(wild => Vector2.Distance(wild.Position.XY(), at) < Sight).MinBy(wild => Vector2.Distance(wild.Position.XY(), at));
+        var ways = FieldMapLoader.Instance.GetCurrentMapActor().Ways;
+        return FieldActorManager.Instance.Actors.OfType<CreatureFieldActor>().Where(wild => Vector2.Distance(wild.Position.XY(), at) < Sight && ways.Next(at, wild.Position.XY()) == wild.Position.XY()).MinBy(wild => Vector2.Distance(wild.Position.XY(), at));
     }
 
     void Remember(Route route)

@@ -60,12 +60,20 @@ public partial class FieldMapActor : MapActor
         m_ProgressActors.Clear();
     }
 
-    /// <summary>What one stands on at a place.</summary>
-    public MapGroundKind GroundAt(Vector3 position)
+    /// <summary>Null without a ground.</summary>
+    public MapWays Ways => Scenery?.Ways;
+
+    MapScenery Scenery
     {
-        if (m_Scenery == null && tilemap != null) m_Scenery = tilemap.InChildren<MapScenery>(inactive: true);
-        return m_Scenery == null ? MapGroundKind.Bare : m_Scenery.KindAt(position.XY());
+        get
+        {
+            if (m_Scenery == null && tilemap != null) m_Scenery = tilemap.InChildren<MapScenery>(inactive: true);
+            return m_Scenery == null ? null : m_Scenery;
+        }
     }
+
+    /// <summary>What one stands on at a place.</summary>
+    public MapGroundKind GroundAt(Vector3 position) => Scenery is { } scenery ? scenery.KindAt(position.XY()) : MapGroundKind.Bare;
 
     public Vector3[] GetObjectPositionsByType(ObjectiveType type) => [.. m_FieldActors.Where(actor => actor.Data.objType == type).Select(static actor => actor.Position)];
 

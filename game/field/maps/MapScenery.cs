@@ -5,6 +5,7 @@ public class MapScenery : Component
     MapGround ground;
     MapNoise noise;
     MapLegend legend;
+    MapWays ways;
 
     /// <summary>The name of the file.</summary>
     public string Map;
@@ -31,6 +32,8 @@ public class MapScenery : Component
         SceneObject.Add(Walls());
         if (sketch.Weather is { } weather) SceneObject.Add(new SceneObject("Weather") { new WeatherRenderer(weather) });
     }
+
+    public MapWays Ways => ways ??= grid is null ? null : new MapWays(grid);
 
     /// <summary>What one stands on at a point of the map.</summary>
     public MapGroundKind KindAt(Vector2 point)
@@ -90,6 +93,7 @@ public class MapScenery : Component
         var thing = new SceneObject(drawing) { new SpriteRenderer { Sprite = ResourceManager.GetSprite(drawing), FlipX = !sign.Exact && noise.At(x, y, 4) < 0.5f, SortingLayer = "Object" } };
         thing.Transform.LocalPosition = at.WithZ();
         thing.Transform.LocalScale = new Vector3(sign.Size);
+        if (sign.Leap) thing.Add(new Puffball());
         SceneObject.Add(thing);
     }
 
