@@ -49,7 +49,7 @@ public class PlatformTests : FieldWorld
         User.Field.FieldProgress = platform.Data.progress;
         Assert.Same(platform, FieldActorManager.Instance.GetTargetActor());
         Tamer.SetPosition(platform.Position);
-        Loop.Run(3);
+        Loop.Run(2);
         Assert.Equal(User.Field.TargetClearCount, User.Field.FilledFieldKey);
         Assert.True(User.Stage.IsLastField());
         Assert.Contains(World.FindAll<UIToastMessage>(), static toast => toast.textMessage.text == Localize.Get(LocalizeKey.Localize_Field_EndStage));
