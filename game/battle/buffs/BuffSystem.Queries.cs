@@ -15,6 +15,13 @@ public partial class BuffSystem
         return false;
     }
 
+    public bool HasBuff(BuffType buffType)
+    {
+        foreach (var buff in m_Buffs)
+            if (buff.Data.type == buffType) return true;
+        return false;
+    }
+
     public bool HasBuffByGroup(string group)
     {
         foreach (var buff in m_Buffs)

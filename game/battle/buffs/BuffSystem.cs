@@ -59,11 +59,11 @@ public partial class BuffSystem(Creature owner)
         {
             if (m_Buffs.Count >= MAX_BUFF_COUNT) return null;
         }
-        else if (GetBuff(buff.Data.group) is { } before)
+        else
         {
-            if (before.GetValue() > buff.GetValue()) return null;
-            buff.TakeOver(before);
-            Remove(before.InstanceId);
+            var before = GetBuff(buff.Data.group);
+            if (before?.GetValue() > buff.GetValue()) return null;
+            Replace(before, buff);
         }
 
         buff.InstanceId = GetNewInstanceId();
@@ -92,6 +92,18 @@ public partial class BuffSystem(Creature owner)
         foreach (var buff in m_Buffs) MarkForRemove(buff.InstanceId);
         RemoveMarked();
         m_Buffs.Clear();
+    }
+
+    /// <summary>Those of its group that end with the next update end now, or they would take its effect with them.</summary>
+    void Replace(Buff before, Buff buff)
+    {
+        for (var i = m_Buffs.Count - 1; i >= 0; i--)
+        {
+            var other = m_Buffs[i];
+            if (other != before && (other.Data.group != buff.Data.group || !IsMarkedForRemove(other.InstanceId))) continue;
+            buff.TakeOver(other);
+            Remove(other.InstanceId);
+        }
     }
 
     // By index: what ends may end others.

@@ -42,6 +42,17 @@ public class BuffTests : BattleTests
     }
 
     [Fact]
+    public void ABuffThatIsGivenAgainAsItEndsStillWorks()
+    {
+        var target = Place(Team.Player2);
+        target.TakeBuff(target, "Mirror", 9, 0);
+        target.RemoveBuff("Mirror");
+        target.TakeBuff(target, "Mirror", 9, 0);
+        Loop.RunFrame();
+        Assert.Equal((true, 1), (target.HasStatus(Status.Reflect), target.BuffSystem.Buffs.Count));
+    }
+
+    [Fact]
     public void OnlyTheStrongerOfAGroupStays()
     {
         var (source, target) = (Place(Team.Player1), Place(Team.Player2));

@@ -11,7 +11,11 @@ public class ConfusionTests : SkillFixture
             new() { Key = "Bite", skillType = SkillType.BasicAttack, actions = ["Bite"], aiSearchTarget = AISearchTarget.NearestEnemy },
             new() { Key = "Storm", skillType = SkillType.Active, actions = ["Storm"], aiSearchTarget = AISearchTarget.NearestEnemy, cancelTiming = SkillCancelTiming.CC },
         ], [Strike("Bite"), new() { Key = "Storm", actionType = SkillActionType.Instant, actionTarget = "Near", effects = ["Strike"], effectDuration = 1.5f, effectCycle = 0.5f }]);
-        Tables.Set(new TableBuff([new() { Key = "Dizzy", type = BuffType.Status, buffKind = BuffKind.Debuff, group = "DIZZY", status = Status.Confusion }]));
+        Tables.Set(new TableBuff(
+        [
+            new() { Key = "Dizzy", type = BuffType.Status, buffKind = BuffKind.Debuff, group = "DIZZY", status = Status.Confusion },
+            new() { Key = "Numb", type = BuffType.State, buffKind = BuffKind.Debuff, group = "STUN", stateName = "Paralysis" },
+        ]));
     }
 
     static int HitsWithin(Creature target, float seconds)
@@ -40,5 +44,17 @@ public class ConfusionTests : SkillFixture
         Assert.Equal(1, HitsWithin(enemy, 0.2f));
         caster.TakeBuff(enemy, "Dizzy", 2, 0);
         Assert.Equal(0, HitsWithin(enemy, 1.8f));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheStunnedDoNothingEvenWhenTheyArePushedOrConfused(bool isPushed)
+    {
+        var (caster, enemy) = (Caster(), Enemy(1));
+        caster.TakeBuff(enemy, "Numb", 2, 0);
+        if (isPushed) caster.SetState(caster.FSM.KNOCKBACK_STATE, StateParameter.Create(enemy.Position));
+        else caster.TakeBuff(enemy, "Dizzy", 0.5f, 0);
+        Assert.Equal((0, true), (HitsWithin(enemy, 1.9f), HitsWithin(enemy, 3) > 0));
     }
 }

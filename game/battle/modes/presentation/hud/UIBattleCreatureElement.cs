@@ -62,7 +62,7 @@ public partial class UIBattleCreatureElement : Component, IKeyIndexer
     /// <summary>Casts the active skill if its turn has come. The basic attack needs no hand.</summary>
     public void OnClick()
     {
-        if (Creature == null || Creature.IsDead()) return;
+        if (Creature == null || Creature.IsDead() || Creature.BuffSystem.HasBuff(BuffType.State)) return;
         var skills = Creature.SkillSystem;
         if (skills.FindAvailable(false) is not { SkillType: not SkillType.BasicAttack } skill) return;
         if (skills.UsingSkill?.SkillType == SkillType.Active || skill.GetFirstAction() is null) return;
