@@ -70,11 +70,14 @@ sealed class FigurePainter : IDisposable
 
     SKImage ImageOf(Texture texture)
     {
-        if (images.TryGetValue(texture, out var known) && known.Version == texture.Version) return known.Image;
-        known.Image?.Dispose();
-        var info = new SKImageInfo(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        var image = SKImage.FromPixelCopy(info, texture.Pixels);
-        images[texture] = (texture.Version, image);
-        return image;
+        lock (images)
+        {
+            if (images.TryGetValue(texture, out var known) && known.Version == texture.Version) return known.Image;
+            known.Image?.Dispose();
+            var info = new SKImageInfo(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+            var image = SKImage.FromPixelCopy(info, texture.Pixels);
+            images[texture] = (texture.Version, image);
+            return image;
+        }
     }
 }

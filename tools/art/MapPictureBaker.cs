@@ -17,21 +17,25 @@ static class MapPictureBaker
         Screen.Resize(Width, Height);
         using var painter = new FigurePainter();
         using var writer = new SpriteWriter(target);
-        foreach (var map in Directory.EnumerateFiles(Path.Combine(target, "MapData"), "Map_*.json").Select(static file => Path.GetFileNameWithoutExtension(file)!).Order(StringComparer.Ordinal))
-        {
-            if (map.StartsWith("Map_Field_", StringComparison.Ordinal)) continue;
-            writer.Add("View_" + map["Map_".Length..], Paint(map, painter), new Vector2(CanvasWidth, CanvasHeight), new Vector2(0.5f));
-        }
+        // Once all maps have been seen, the textures stay as they are, and any thread may paint.
+        var maps = Directory.EnumerateFiles(Path.Combine(target, "MapData"), "Map_*.json").Select(static file => Path.GetFileNameWithoutExtension(file)!)
+            .Where(static map => !map.StartsWith("Map_Field_", StringComparison.Ordinal)).Order(StringComparer.Ordinal).Select(static map => (Name: map, Drawing: Draw(map))).ToArray();
+        foreach (var (name, picture) in maps.AsParallel().AsOrdered().Select(map => (map.Name, Paint(map.Drawing, painter))))
+            writer.Add("View_" + name["Map_".Length..], picture, new Vector2(CanvasWidth, CanvasHeight), new Vector2(0.5f));
     }
 
-    static SpriteWriter.Packed Paint(string map, FigurePainter painter)
+    static DrawList Draw(string map)
     {
         Loop.Start();
         SceneObject.Create("Camera", new Camera { Size = UnitsAcross / 2 * Height / Width });
         SceneObject.Create(map, new MapScenery { Map = map });
         var drawing = new DrawList();
         Loop.Draw(drawing);
+        return drawing;
+    }
 
+    static SpriteWriter.Packed Paint(DrawList drawing, FigurePainter painter)
+    {
         // Painted at twice the size: the edges of triangles have steps.
         using var large = new SKBitmap(new SKImageInfo(Width * 2, Height * 2, SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(large))
