@@ -22,6 +22,7 @@ public static partial class EffectTemplates
         Lasting("Aura_Root", static () => Picture("Sign_Roots", 0.85f, 0, -0.04f)),
         Lasting("Aura_Silence", static () => Picture("Sign_Hush", 0.5f, 0.55f, -0.1f).Breathing()),
         Lasting("Aura_Blind", static () => Picture("Sign_Scribble", 0.7f, 0.18f, -0.28f).Breathing(3)),
+        Lasting("Aura_Feathers", static () => new SceneObject { Falling("Shot_Feather", White, 0.34f, 5) }.At(0, -0.1f)),
         Lasting("Aura_Anger", static () => Picture("Sign_Anger", 0.5f, 0.42f, -0.22f).Breathing(0.5f)),
         Lasting("Aura_Foam", static () => new() { Rise("Bit_Bubble", Color.Hex("#e6f7ff"), 0.3f, 9, 1.3f, 0.9f, 1.1f) }),
         Lasting("Aura_Confused", static () => Picture("Sign_Spiral", 0.55f, 0.5f, -0.15f).Turning(1.6f)),

@@ -7,6 +7,7 @@ public static partial class EffectTemplates
     [
         Hit("Hit_Bump", White, static () => new() { Spray("Bit_Star", Gold, 4, 0.26f) }),
         Hit("Hit_Leaf", Leaf, static () => new() { Spray("Shot_Leaf", White, 4, 0.28f, gravity: 4) }),
+        Hit("Hit_Feathers", White, static () => new() { Spray("Shot_Feather", White, 6, 0.34f, 2.2f, gravity: 2, seconds: 0.6f) }),
         Hit("Hit_Fire", Fire, static () => new() { Rise("Bit_Flame", White, 0.55f, 0, 0.6f, 1.2f, 0.45f).Once(), Spray("Spark", Gold, 8, 0.24f, 4) }),
         Hit("Hit_Water", Aqua, static () => new() { Spray("Bit_Drop", White, 8, 0.26f, 3.6f) }),
         Hit("Hit_Wind", Air, static () => new() { Spray("Bit_Curl", White, 4, 0.34f, 2.4f, gravity: 0) }),

@@ -27,6 +27,7 @@ public static partial class SkillTemplates
         Shot("Shot_Bubble", Color.Hex("#cfeefa"), static () => Picture("Shot_Bubble", 0.9f).Breathing(0.3f)),
         Shot("Shot_Cone", Color.Hex("#a8683c"), static () => Picture("Shot_Cone", 0.9f).Turning(0.5f)),
         Shot("Shot_Star", Gold, static () => Picture("Shot_Star")),
+        Shot("Shot_Crescent", Light, static () => Picture("Shot_Crescent", 0.85f).Turning(0.4f)),
         Shot("Shot_Coin", Gold, static () => Picture("Shot_Coin", 0.8f).Turning(0.4f)),
     ];
 
