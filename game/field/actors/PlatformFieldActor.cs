@@ -56,8 +56,17 @@ public class PlatformFieldActor : FieldActor, IInteractable
             TopBarCurrencyTweenEvent.Trigger(Keys.Key);
         }
         yield return Wait.Seconds(SecondsToThink);
-        if (User.Stage.IsLastField()) UIToast.Show(Localize.Get(LocalizeKey.Localize_Field_EndStage));
+        if (User.Stage.IsLastField()) TellOfTheEnd();
         else if (User.Field.IsFillComplete()) GoOn();
+    }
+
+    /// <summary>Nobody leaves the last area, so its emblem comes here.</summary>
+    void TellOfTheEnd()
+    {
+        UIToast.Show(Localize.Get(LocalizeKey.Localize_Field_EndStage));
+        if (!IsEndOfRoad || Table.AreaSymbol.GetData(User.Stage.TableAreaData.symbol) is not { } symbol || User.Stage.HasAreaSymbol(symbol.Key)) return;
+        User.Stage.AddAreaSymbol(symbol.Key);
+        UIToast.Show(Localize.Format(LocalizeKey.Localize_Field_NewSymbol, Localize.Get(symbol.name)));
     }
 
     void FlyKey(Vector3 from) => SequenceManager.Instance.Play(SequenceTemplates.Key, Keys.Data.icon, KeyOrder, from + InHand, spriteRenderer.Transform,

@@ -54,5 +54,23 @@ public class PlatformTests : FieldWorld
         Assert.True(User.Stage.IsLastField());
         Assert.Contains(World.FindAll<UIToastMessage>(), static toast => toast.textMessage.text == Localize.Get(LocalizeKey.Localize_Field_EndStage));
         Assert.Null(FieldActorManager.Instance.GetTargetActor());
+        Assert.Contains(User.Stage.TableAreaData.symbol, User.Stage.AreaSymbols);
+    }
+
+    /// <summary>The last field may get a next one, and its people may have moved since the save was written.</summary>
+    [Fact]
+    public void WhoStoodAtTheEndOfTheRoadGoesOn()
+    {
+        Enter("Field_Neverdock");
+        var platform = FieldActorManager.Instance.Actors.First(static actor => actor is PlatformFieldActor);
+        (User.Field.FieldProgress, User.Field.FilledFieldKey) = (platform.Data.progress, User.Field.TargetClearCount);
+        User.Field.AddFieldObjectData("FieldObject_050602");
+        Assert.False(User.Field.IsFillComplete());
+
+        Enter();
+        Assert.Same(platform.Data, FieldActorManager.Instance.GetTargetActor().Data);
+        Tamer.SetPosition(FieldActorManager.Instance.GetTargetActor().Position);
+        Loop.Run(3);
+        Assert.Equal("Map_Field_MoonShip", Map.MapData.prefabName);
     }
 }
