@@ -8,26 +8,18 @@ public class SkeletonContentTests : WorldTests
     [Theory, MemberData(nameof(Files))]
     public void EverySkeletonIsWhole(string path)
     {
-        var problems = new List<string>();
-        void Note(LogKind kind, string text, string stack) => problems.Add(text);
-        EngineLog.Written += Note;
-        try
+        using var log = new HeardLog();
+        var problems = log.Lines;
+        var data = Assets.Load<SkeletonData>(path);
+        foreach (var slot in data.Slots)
         {
-            var data = Assets.Load<SkeletonData>(path);
-            foreach (var slot in data.Slots)
-            {
-                foreach (var attachment in slot.Attachments) _ = attachment.Sprite;
-                if (slot.Color is not null && !data.Skins[0].Colors.ContainsKey(slot.Color)) problems.Add($"{path}: the slot {slot.Name} has the colour {slot.Color}, which isn't there.");
-            }
-            foreach (var clip in new[] { "Idle", "Walk" })
-                if (data.Slots.Count > 0 && data.FindClip(clip) is null) problems.Add($"{path} has no clip {clip}.");
-            if (data.FindBone("Point_Attack") is not null) problems.AddRange(WrongHits(data));
-            Assert.Empty(problems);
+            foreach (var attachment in slot.Attachments) _ = attachment.Sprite;
+            if (slot.Color is not null && !data.Skins[0].Colors.ContainsKey(slot.Color)) problems.Add($"{path}: the slot {slot.Name} has the colour {slot.Color}, which isn't there.");
         }
-        finally
-        {
-            EngineLog.Written -= Note;
-        }
+        foreach (var clip in new[] { "Idle", "Walk" })
+            if (data.Slots.Count > 0 && data.FindClip(clip) is null) problems.Add($"{path} has no clip {clip}.");
+        if (data.FindBone("Point_Attack") is not null) problems.AddRange(WrongHits(data));
+        Assert.Empty(problems);
     }
 
     /// <summary>Each event of a clip lets a skill take effect once, so a fight goes wrong by one too many.</summary>

@@ -22,7 +22,7 @@ sealed partial class Robot
                 if (left == 0) throw new InvalidOperationException($"There is no way out. {Situation}");
                 Answer(popup);
                 for (var i = 0; i < FramesBetweenThoughts; i++) Loop.RunFrame();
-                if (errors.Count > 0) throw new InvalidOperationException($"An error was logged. {Situation}");
+                if (log.Errors.Count > 0) throw new InvalidOperationException($"An error was logged. {Situation}");
             }
             Loop.Run(0.5f);
         }

@@ -15,7 +15,7 @@ sealed partial class Robot : IEventListener, IDisposable
     const float Patience = 8;
 
     readonly Queue<string> messages = [];
-    readonly List<string> errors = [];
+    readonly HeardLog log = new();
     readonly Random random;
     (int, int, int, int, int) progress;
     double changedAt;
@@ -24,7 +24,6 @@ sealed partial class Robot : IEventListener, IDisposable
     {
         random = new Random(seed);
         EventManager.Default.Add(this);
-        EngineLog.Written += Note;
         changedAt = Time.UnscaledNow;
     }
 
@@ -45,7 +44,7 @@ sealed partial class Robot : IEventListener, IDisposable
         {
             Think();
             for (var i = 0; i < (held.Count > 0 ? FramesBetweenThoughts : Reaction); i++) Loop.RunFrame();
-            if (errors.Count > 0) throw new InvalidOperationException($"An error was logged. {Situation}");
+            if (log.Errors.Count > 0) throw new InvalidOperationException($"An error was logged. {Situation}");
             if (HasProgress()) changedAt = Time.UnscaledNow;
             else if (Time.UnscaledNow - changedAt > Patience * 60) throw new InvalidOperationException($"The robot is stuck. {Situation}");
         }
@@ -69,7 +68,7 @@ sealed partial class Robot : IEventListener, IDisposable
     public void Dispose()
     {
         LetGo();
-        EngineLog.Written -= Note;
+        log.Dispose();
         EventManager.Default.Remove(this);
     }
 
@@ -89,7 +88,7 @@ sealed partial class Robot : IEventListener, IDisposable
         creatures: {string.Join(", ", User.Creature.CachedCreatureDatas.Select(static creature => $"{creature.Key} {creature.Level.Level}"))}
         toasts: {string.Join(", ", World.FindAll<UIToastMessage>().Select(static toast => toast.textMessage.text))}
         messages: {string.Join(", ", messages)}
-        errors: {string.Join("\n", errors)}
+        errors: {string.Join("\n", log.Errors)}
         """;
 
     void Think()
@@ -116,10 +115,5 @@ sealed partial class Robot : IEventListener, IDisposable
         if (now == progress) return false;
         progress = now;
         return true;
-    }
-
-    void Note(LogKind kind, string text, string stack)
-    {
-        if (kind is LogKind.Error or LogKind.Exception) errors.Add($"{text} {stack}");
     }
 }

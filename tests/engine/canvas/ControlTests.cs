@@ -40,7 +40,7 @@ public class ControlTests : WorldTests
         var clicks = 0;
         var button = Add(new Button { Clicked = () => throw new InvalidOperationException("broken") });
         button.Clicked += () => clicks++;
-        EngineLog.ToConsole = false;
+        using var log = new HeardLog(isProvoked: true);
         Press(0);
         Loop.Run(0.2f);
         Assert.Equal(0.94f, button.Transform.LocalScale.X, 0.001f);
@@ -50,7 +50,6 @@ public class ControlTests : WorldTests
 
         button.Interactable = false;
         Tap(0);
-        EngineLog.ToConsole = true;
         Assert.Equal(1, clicks);
         Assert.Same(button.SceneObject, CanvasInput.Selected);
     }

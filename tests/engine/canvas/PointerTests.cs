@@ -170,9 +170,7 @@ public class PointerTests : WorldTests
     {
         var button = Box("Button", 0, new Breaks(), new Presses(heard));
         var label = Box(button, "Label", 0);
-        EngineLog.ToConsole = false;
-        CanvasInput.Click(label);
-        EngineLog.ToConsole = true;
+        using (new HeardLog(isProvoked: true)) CanvasInput.Click(label);
         Assert.Equal(["Button down", "Button up", "Button click"], heard);
 
         var under = new List<Graphic>();

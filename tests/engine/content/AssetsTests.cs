@@ -38,15 +38,10 @@ public sealed class AssetsTests : IDisposable
     public void ADamagedAssetIsNamedAndYieldsNothing()
     {
         Write("Bad.json", "{ \"Speed\": ");
-        var lines = new List<string>();
-        void Note(LogKind kind, string text, string stack) => lines.Add(text);
-        EngineLog.ToConsole = false;
-        EngineLog.Written += Note;
+        using var log = new HeardLog(isProvoked: true);
         Assets.Open(folder);
         Assert.Null(Assets.Load<Setting>("Bad"));
-        EngineLog.Written -= Note;
-        EngineLog.ToConsole = true;
-        Assert.Contains("Bad.json", Assert.Single(lines));
+        Assert.Contains("Bad.json", Assert.Single(log.Lines));
     }
 
     [Fact]

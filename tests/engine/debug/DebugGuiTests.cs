@@ -122,14 +122,13 @@ public class DebugGuiTests : WorldTests
     [Fact]
     public void AnErrorInOneToolLeavesTheOthers()
     {
-        EngineLog.ToConsole = false;
+        using var log = new HeardLog(isProvoked: true);
         Show(() =>
         {
             DebugGui.Row();
             throw new InvalidOperationException("broken");
         });
         Show(() => DebugGui.Label("Fine"));
-        EngineLog.ToConsole = true;
         Assert.NotNull(DebugGui.Find("Fine"));
         Assert.Throws<InvalidOperationException>(() => DebugGui.Label("Late"));
     }

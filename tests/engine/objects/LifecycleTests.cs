@@ -55,17 +55,12 @@ public class LifecycleTests : WorldTests
     [Fact]
     public void AnErrorInOneHookStopsNobodyElse()
     {
-        var errors = 0;
-        void Count(LogKind kind, string text, string stack) => errors += kind == LogKind.Exception && text.Contains("/Broken") ? 1 : 0;
-        EngineLog.ToConsole = false;
-        EngineLog.Written += Count;
+        using var log = new HeardLog(isProvoked: true);
         SceneObject.Create("Broken", new Breaks());
         SceneObject.Create("Fine", new Witness("a"));
         Loop.RunFrame();
-        EngineLog.Written -= Count;
-        EngineLog.ToConsole = true;
 
-        Assert.Equal(1, errors);
+        Assert.Contains("/Broken", Assert.Single(log.Errors));
         Assert.Contains("a frame", calls);
     }
 

@@ -87,15 +87,9 @@ public class SkeletonFileTests : WorldTests
     [InlineData("{\n \"plan\": \"Damaged\" }", "circle")]
     public void ADamagedFileIsNamedWithThePlaceAndGivesAStandIn(string text, string place)
     {
-        var lines = new List<string>();
-        void Note(LogKind kind, string line, string stack) => lines.Add(line);
-        EngineLog.ToConsole = false;
-        EngineLog.Written += Note;
+        using var log = new HeardLog(isProvoked: true);
         var data = SkeletonFiles.Read("Damaged", text);
-        EngineLog.Written -= Note;
-        EngineLog.ToConsole = true;
-
-        var line = Assert.Single(lines);
+        var line = Assert.Single(log.Lines);
         Assert.Contains("Damaged.json", line);
         Assert.Contains(place, line);
         Assert.Same(Sprite.White, data.Slots[0].Attachments[0].Sprite);

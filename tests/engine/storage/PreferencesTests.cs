@@ -54,10 +54,9 @@ public sealed class PreferencesTests : IDisposable
         var file = Path.Combine(folder, "preferences");
         File.Delete(file);
         Directory.CreateDirectory(file);
-        EngineLog.ToConsole = false;
+        using var log = new HeardLog(isProvoked: true);
         DataFolder.Use(folder);
         Preferences.Set("first", 5);
-        EngineLog.ToConsole = true;
         Assert.Equal(5, Preferences.Get("first", 0));
 
         Directory.Delete(file);
@@ -74,9 +73,8 @@ public sealed class PreferencesTests : IDisposable
         DataFolder.Use(Path.Combine(folder, "elsewhere"));
         File.AppendAllText(file, "\0\0garbage\n[\"later\",7]\n");
 
-        EngineLog.ToConsole = false;
+        using var log = new HeardLog(isProvoked: true);
         DataFolder.Use(folder);
-        EngineLog.ToConsole = true;
 
         Assert.Equal(5, Preferences.Get("kept", 0));
         Assert.Equal(7, Preferences.Get("later", 0));

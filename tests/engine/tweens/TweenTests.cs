@@ -181,14 +181,11 @@ public class TweenTests : WorldTests
     [Fact]
     public void AnErrorEndsOneTweenAndNoOther()
     {
-        var errors = new List<string>();
-        void Note(LogKind kind, string text, string stack) => errors.Add(text);
-        EngineLog.Written += Note;
+        using var log = new HeardLog(isProvoked: true);
         Tween.Value(0, 1, 1, _ => throw new InvalidOperationException("broken")).On(box);
         box.MoveTo(Vector3.UnitX, 0.2f);
         Run(3);
-        EngineLog.Written -= Note;
-        Assert.Contains("/Box", Assert.Single(errors));
+        Assert.Contains("/Box", Assert.Single(log.Errors));
         Assert.Equal(1, box.Position.X);
     }
 

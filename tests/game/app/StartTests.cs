@@ -5,8 +5,6 @@ namespace Tests;
 
 public class StartTests : WorldTests
 {
-    readonly List<string> errors = [];
-
     /// <summary>Nobody has played yet.</summary>
     public StartTests()
     {
@@ -24,14 +22,13 @@ public class StartTests : WorldTests
     public void ANewPlayerComesFromTheTitleToTheLobby()
     {
         Preferences.DeleteAll();
-        EngineLog.Written += Note;
+        using var log = new HeardLog();
         App.Begin();
         Assert.True(Runs(() => GameStateManager.Instance.IsState<TitleSceneState>()));
         Assert.True(Runs(() => World.Find<UITitlePopup>() != null));
         Assert.True(Runs(IsInTheLobby));
-        EngineLog.Written -= Note;
 
-        Assert.Empty(errors);
+        Assert.Empty(log.Errors);
         Assert.Null(World.Find<UITitlePopup>());
         Assert.NotNull(RootManager.Game);
         Assert.Equal("App.ObjectManager", ObjectManager.Instance.SceneObject.Name);
@@ -155,7 +152,7 @@ public class StartTests : WorldTests
     {
         Preferences.DeleteAll();
         EventManager.Clear();
-        EngineLog.Written += Note;
+        using var log = new HeardLog();
         App.Begin();
         Assert.True(Runs(IsInTheLobby));
         Loop.Run(1);
@@ -169,8 +166,7 @@ public class StartTests : WorldTests
             Assert.True(Runs(IsInTheLobby));
             Loop.Run(1);
         }
-        EngineLog.Written -= Note;
-        Assert.Empty(errors);
+        Assert.Empty(log.Errors);
         Assert.Equal(listeners, Listeners());
 
         static string Listeners() => string.Join("\n", new[] { EventManager.Default, EventManager.UI, EventManager.Game, EventManager.System, EventManager.LogEvent }
@@ -205,10 +201,5 @@ public class StartTests : WorldTests
             Thread.Sleep(1);
         }
         return until();
-    }
-
-    void Note(LogKind kind, string text, string stack)
-    {
-        if (kind is LogKind.Error or LogKind.Exception) errors.Add(text);
     }
 }

@@ -10,22 +10,15 @@ public class RandomFightTests : WorldTests
     /// <summary>FIGHTS=1000 ./test RandomFight runs a thousand.</summary>
     static readonly int fights = int.TryParse(Environment.GetEnvironmentVariable("FIGHTS"), out var asked) ? asked : 40;
 
-    readonly List<string> errors = [];
+    readonly HeardLog log = new();
 
     /// <summary>Fights in which somebody walked on the spot for a second.</summary>
     readonly List<string> jams = [];
 
-    public RandomFightTests() => EngineLog.Written += Listen;
-
     public override void Dispose()
     {
-        EngineLog.Written -= Listen;
+        log.Dispose();
         base.Dispose();
-    }
-
-    void Listen(LogKind kind, string text, string stack)
-    {
-        if (kind >= LogKind.Error) errors.Add($"{text} {stack}");
     }
 
     [Fact]
@@ -38,7 +31,7 @@ public class RandomFightTests : WorldTests
             UtilRandom.Seed = seed;
             RandomSource.Global.Seed((ulong)seed);
             Fight($"fight {seed}", speed: 1 + seed % 2);
-            Assert.Empty(errors);
+            Assert.Empty(log.Errors);
         }
         // Among hundreds of fights there is one, and any new creature makes others of them.
         Assert.True(jams.Count <= 1, $"Somebody walked on the spot in {string.Join(", ", jams)}.");

@@ -11,11 +11,10 @@ public class StrangersTests : WorldTests
     {
         UtilRandom.Initialize();
         BareMap.Open();
-        EngineLog.ToConsole = false;
+        using var log = new HeardLog(isProvoked: true);
         SlotInfo[] left = [new(0, Creature()), new(1, Creature("Creature_Hacked")), new(2, Creature(ascend: 50)), new(3, Creature(rank: 0))];
         SlotInfo[] right = [new(0, Creature()), new(7, Creature()), new(-1, Creature())];
         var bout = Bout.Begin(left, right);
-        EngineLog.ToConsole = true;
         Assert.Equal([Team.Player1, Team.Player2], UnitManager.Instance.Creatures.Select(creature => creature.Team));
         Assert.Single(UnitManager.Instance.Creatures[0].SkillSystem.Skills.Values.SelectMany(skills => skills));
         bout.End();

@@ -4,19 +4,12 @@ namespace Tests;
 
 public class BattlePagesTests : WorldTests
 {
-    readonly List<string> errors = [];
-
-    public BattlePagesTests() => EngineLog.Written += Note;
+    readonly HeardLog log = new();
 
     public override void Dispose()
     {
-        EngineLog.Written -= Note;
+        log.Dispose();
         base.Dispose();
-    }
-
-    void Note(LogKind kind, string text, string stack)
-    {
-        if (kind is LogKind.Error or LogKind.Exception) errors.Add(text + "\n" + stack);
     }
 
     /// <summary>Everything that the tables know hits the dummies without an error.</summary>
@@ -31,7 +24,7 @@ public class BattlePagesTests : WorldTests
             field.Prepare(shot.Caster);
             shot.Fire(field);
             for (var i = 0; i < 40; i++) Loop.RunFrame();
-            Assert.True(errors.Count == 0, shot.Name + ": " + errors.FirstOrDefault());
+            Assert.True(log.Errors.Count == 0, shot.Name + ": " + log.Errors.FirstOrDefault());
         }
         show.Page.Close();
     }
@@ -49,7 +42,7 @@ public class BattlePagesTests : WorldTests
         Assert.NotEqual(first, Fight());
         show.Page.Close();
         Assert.False(GameMode.InProgress);
-        Assert.Empty(errors);
+        Assert.Empty(log.Errors);
     }
 
     static void Press(Key key)

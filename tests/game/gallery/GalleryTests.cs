@@ -10,30 +10,18 @@ public class GalleryTests : WorldTests
     [Theory, MemberData(nameof(Names))]
     public void EveryPageRuns(string name)
     {
-        var errors = new List<string>();
-        void Note(LogKind kind, string text, string stack)
+        using var log = new HeardLog();
+        var show = GalleryShow.Start(name);
+        var picture = new DrawList();
+        for (var i = 0; i < 120; i++)
         {
-            if (kind is LogKind.Error or LogKind.Exception) errors.Add(text + "\n" + stack);
+            Loop.Step();
+            Loop.Draw(picture);
+            Loop.EndFrame();
         }
-        EngineLog.Written += Note;
-        try
-        {
-            var show = GalleryShow.Start(name);
-            var picture = new DrawList();
-            for (var i = 0; i < 120; i++)
-            {
-                Loop.Step();
-                Loop.Draw(picture);
-                Loop.EndFrame();
-            }
-            // As when a person leaves it: nothing of it stays behind.
-            show.Page.Close();
-            Assert.Empty(errors);
-            Assert.NotEmpty(picture.Commands);
-        }
-        finally
-        {
-            EngineLog.Written -= Note;
-        }
+        // As when a person leaves it: nothing of it stays behind.
+        show.Page.Close();
+        Assert.Empty(log.Errors);
+        Assert.NotEmpty(picture.Commands);
     }
 }

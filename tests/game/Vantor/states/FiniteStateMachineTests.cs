@@ -136,11 +136,10 @@ public class FiniteStateMachineTests
     [Fact]
     public void AFaultyStateLeavesTheOthersTheirFrame()
     {
-        EngineLog.ToConsole = false;
+        using var errors = new HeardLog(isProvoked: true);
         multi.SetNextState(typeof(Faulty), null);
         multi.SetNextState(typeof(A), null);
         multi.Update();
-        EngineLog.ToConsole = true;
         Assert.Equal("+A A", TakeLog());
     }
 

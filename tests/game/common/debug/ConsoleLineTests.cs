@@ -1,34 +1,18 @@
 namespace Tests;
 
-public sealed class ConsoleLineTests : WorldTests, ILoggable, IDisposable
+public sealed class ConsoleLineTests : WorldTests, ILoggable
 {
-    readonly List<string> lines = [];
-
-    public ConsoleLineTests()
-    {
-        EngineLog.ToConsole = false;
-        EngineLog.Written += Note;
-    }
-
-    void IDisposable.Dispose()
-    {
-        EngineLog.ToConsole = true;
-        EngineLog.Written -= Note;
-        Dispose();
-    }
-
-    void Note(LogKind kind, string text, string stack) => lines.Add($"{kind}: {text}");
-
     public string LogPrefix() => "<me>";
 
     [Fact]
     public void LinesSayWhatTheyAreAbout()
     {
+        using var log = new HeardLog(isProvoked: true);
         LogEx.W(global::Log.Shop, "no {stock}");
         LogEx.E(global::Log.to, "{0} left", 2);
         this.I("here");
         SceneObject.Create("Door").logL("opens");
-        Assert.Equal(["Warning: [Shop] no {stock}", "Error: 2 left", "Info: <me> here", "Info: [Door] opens"], lines);
+        Assert.Equal(["Warning: [Shop] no {stock}", "Error: 2 left", "Info: <me> here", "Info: [Door] opens"], log.Lines);
     }
 
     [Fact]

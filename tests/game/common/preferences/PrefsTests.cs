@@ -38,8 +38,6 @@ public sealed class PrefsTests : IDisposable
         Assert.Equal(["second"], seen.Value.Keys);
 
         Preferences.Set("tests.seen", "no dictionary");
-        EngineLog.ToConsole = false;
-        Assert.Empty(seen.Value);
-        EngineLog.ToConsole = true;
+        using (new HeardLog(isProvoked: true)) Assert.Empty(seen.Value);
     }
 }
