@@ -30,8 +30,7 @@ public partial class GameMode
     /// <summary>Bosses are there already and show themselves.</summary>
     protected IEnumerator<Wait> WalkIn()
     {
-        CameraManager.Instance.SetCamera(null, CameraSetting.PvP, immediate: true);
-        CameraManager.Instance.MoveImmediately(Vector3.Zero);
+        LookAtTheMiddle();
         yield return Wait.Frame;
         foreach (var creature in UnitManager.Instance.FindUnits(Team.Player1)) WalkIn(creature, -walk);
         foreach (var creature in UnitManager.Instance.FindUnits(Team.Player2))
@@ -40,6 +39,19 @@ public partial class GameMode
             else WalkIn(creature, walk);
         }
         yield return Owner.StartRoutine(WaitAsync(WalkSeconds));
+    }
+
+    /// <summary>Both sides stand in their places already.</summary>
+    protected static IEnumerator<Wait> StandReady()
+    {
+        LookAtTheMiddle();
+        yield return Wait.Seconds(0.1f);
+    }
+
+    static void LookAtTheMiddle()
+    {
+        CameraManager.Instance.SetCamera(null, CameraSetting.PvP, immediate: true);
+        CameraManager.Instance.MoveImmediately(Vector3.Zero);
     }
 
     void WalkIn(Creature creature, Vector3 from) => Owner.StartRoutine(MoveAsync(creature, creature.Position + from, creature.Position, WalkSeconds));

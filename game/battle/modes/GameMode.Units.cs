@@ -35,8 +35,7 @@ public partial class GameMode
         var stats = BaseStat(info);
         stats.healthPoint *= HelperHealth;
         var helper = Create(stats, info, caller.Player, caller.Team, position);
-        if (caller.Team == Team.Player1) OnPlayerStatModifiersApplied(helper, UserInfo.Empty, info);
-        else OnEnemyStatModifiersApplied(helper, UserInfo.Empty, info);
+        ApplyStatModifiers(helper, UserInfo.Empty, info);
         return helper;
     }
 
@@ -52,20 +51,29 @@ public partial class GameMode
 
     protected virtual void CreateEnemy() { }
 
-    protected virtual Creature CreatePlayerUnit(UserInfo userInfo, UnitInfo unitInfo, int slotIndex)
-    {
-        var creature = CreateUnit(BaseStat(unitInfo), Player.User, Team.Player1, unitInfo, slotIndex);
-        Map.FormationHandler.OnPlace(Team.Player1, creature, slotIndex);
-        OnPlayerStatModifiersApplied(creature, userInfo, unitInfo);
-        GiveStartingEnergy(creature);
-        return creature;
-    }
+    protected virtual Creature CreatePlayerUnit(UserInfo userInfo, UnitInfo unitInfo, int slotIndex) => CreateChosenUnit(Team.Player1, userInfo, unitInfo, slotIndex);
 
     protected virtual Creature CreateEnemyUnit(UserInfo userInfo, UnitInfo info, int slotIndex)
     {
         var creature = CreateUnit(BaseStat(info), Player.Computer, Team.Player2, info, slotIndex);
         OnEnemyStatModifiersApplied(creature, userInfo, info);
         return creature;
+    }
+
+    /// <summary>One of a team that somebody has put together.</summary>
+    protected Creature CreateChosenUnit(Team team, UserInfo userInfo, UnitInfo unitInfo, int slotIndex)
+    {
+        var creature = CreateUnit(BaseStat(unitInfo), Player.User, team, unitInfo, slotIndex);
+        Map.FormationHandler.OnPlace(team, creature, slotIndex);
+        ApplyStatModifiers(creature, userInfo, unitInfo);
+        GiveStartingEnergy(creature);
+        return creature;
+    }
+
+    void ApplyStatModifiers(Creature creature, UserInfo userInfo, UnitInfo unitInfo)
+    {
+        if (creature.Team == Team.Player1) OnPlayerStatModifiersApplied(creature, userInfo, unitInfo);
+        else OnEnemyStatModifiersApplied(creature, userInfo, unitInfo);
     }
 
     /// <summary>What the owner has done for it comes on top of its base stats.</summary>

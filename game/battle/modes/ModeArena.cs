@@ -43,12 +43,7 @@ public class ModeArena : PvPGameMode
         Map.OnExit();
     }
 
-    public override IEnumerator<Wait> OnGameReady()
-    {
-        CameraManager.Instance.SetCamera(null, CameraSetting.PvP, immediate: true);
-        CameraManager.Instance.MoveImmediately(Vector3.Zero);
-        yield return Wait.Seconds(0.1f);
-    }
+    public override IEnumerator<Wait> OnGameReady() => StandReady();
 
     public override IEnumerator<Wait> OnGamePlay()
     {
@@ -94,14 +89,7 @@ public class ModeArena : PvPGameMode
 
     void CreateTamer(Team team) => CreateTamer(NpcKey.Npc_10001, Player.User, team, m_UserDatas[team].UserAccount.UsingSkins);
 
-    protected override Creature CreateEnemyUnit(UserInfo userInfo, UnitInfo unitInfo, int slotIndex)
-    {
-        var creature = CreateUnit(BaseStat(unitInfo), Player.User, Team.Player2, unitInfo, slotIndex);
-        Map.FormationHandler.OnPlace(Team.Player2, creature, slotIndex);
-        OnEnemyStatModifiersApplied(creature, userInfo, unitInfo);
-        GiveStartingEnergy(creature);
-        return creature;
-    }
+    protected override Creature CreateEnemyUnit(UserInfo userInfo, UnitInfo unitInfo, int slotIndex) => CreateChosenUnit(Team.Player2, userInfo, unitInfo, slotIndex);
 
     protected override void OnPlayerStatModifiersApplied(Creature creature, UserInfo userInfo, UnitInfo unitInfo) => Grow(creature, userInfo, unitInfo);
 

@@ -57,12 +57,7 @@ public class ModeSimulation(BattleState owner, GameSimulationStateParameter para
         Map.Release();
     }
 
-    public override IEnumerator<Wait> OnGameReady()
-    {
-        CameraManager.Instance.SetCamera(null, CameraSetting.PvP, immediate: true);
-        CameraManager.Instance.MoveImmediately(Vector3.Zero);
-        yield return Wait.Seconds(0.1f);
-    }
+    public override IEnumerator<Wait> OnGameReady() => StandReady();
 
     public override IEnumerator<Wait> OnGamePlay()
     {
@@ -114,14 +109,7 @@ public class ModeSimulation(BattleState owner, GameSimulationStateParameter para
         foreach (var slot in GetSlotInfos(Team.Player2)) CreateEnemyUnit(UserInfo.Empty, slot.unitInfo, slot.slotIndex);
     }
 
-    protected override Creature CreateEnemyUnit(UserInfo userInfo, UnitInfo info, int slotIndex)
-    {
-        var creature = CreateUnit(BaseStat(info), Player.User, Team.Player2, info, slotIndex);
-        Map.FormationHandler.OnPlace(Team.Player2, creature, slotIndex);
-        OnEnemyStatModifiersApplied(creature, userInfo, info);
-        GiveStartingEnergy(creature);
-        return creature;
-    }
+    protected override Creature CreateEnemyUnit(UserInfo userInfo, UnitInfo unitInfo, int slotIndex) => CreateChosenUnit(Team.Player2, userInfo, unitInfo, slotIndex);
 
     protected override void OnPlayerStatModifiersApplied(Creature creature, UserInfo userInfo, UnitInfo unitInfo) => Grow(creature, unitInfo);
 
