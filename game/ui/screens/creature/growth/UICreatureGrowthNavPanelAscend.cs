@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>Crystals bring new skills and new forms, as far as the rank allows.</summary>
 public partial class UICreatureGrowthNavPanelAscend : UICreatureGrowthNavPanel
 {
@@ -95,47 +93,5 @@ public partial class UICreatureGrowthNavPanelAscend : UICreatureGrowthNavPanel
     {
         SoundManager.Instance.OnPlay(SoundKey.Sound_Common_Upgrade);
         Logic.Creature.AscendUp(Data, 1);
-    }
-}
-
-/// <summary>A crystal that is needed, and how many there are.</summary>
-public partial class UIAscendMaterialElement : Component
-{
-    public Image imageIcon;
-    public UIText textAmount;
-
-    public void OnRefresh(Price price)
-    {
-        imageIcon.Sprite = price.Data.GetIcon();
-        var has = User.Currency.GetValue(price.currencyKey).ToString(CultureInfo.InvariantCulture);
-        textAmount.text = PurchaseManager.CanPurchase(price) ? $"<color=#32C5FF>{has}/{price.price}</color>" : $"<color=#FF0000>{has}</color>/{price.price}";
-    }
-
-    public void OnClickMixer() => UIPopupManager.Instance.TryOpenPopup("UICrystalMixerPopup");
-}
-
-/// <summary>How a creature looks, and how it will look.</summary>
-public partial class UICreatureGrowthAscendPreiview : Component
-{
-    public ActiveToggler activeToggler;
-    public UISetterCreatureSkeleton curSkeletonSetter;
-    public UISetterCreatureSkeleton nextSkeletonSetter;
-
-    public void OnRefresh(CreatureData creatureData, int ascendLv)
-    {
-        SceneObject.Active = creatureData is not null;
-        if (creatureData is null) return;
-        var level = creatureData.Ascend.Level;
-        var hasNext = !GrowthUtility.Ascend.IsMaxAscendLevel(level, creatureData.RankUp.Level) && !GrowthUtility.Ascend.IsMaxEvoStep(Table.CreatureEvo.GetDataByAscend(creatureData.Key, level));
-        activeToggler.SetToggle(hasNext);
-        Show(curSkeletonSetter, creatureData, level, hasNext ? -BesideArrow : 0);
-        if (hasNext) Show(nextSkeletonSetter, creatureData, ascendLv, BesideArrow);
-    }
-
-    static void Show(UISetterCreatureSkeleton figure, CreatureData creature, int ascend, float x)
-    {
-        figure.Set(creature.Key, ascend);
-        figure.skeleton.FitInto(MostWidth, MostHeight, UsualSize);
-        figure.SceneObject.RectTransform.Place = Place.Bottom(0, 0).Offset(x, 20);
     }
 }

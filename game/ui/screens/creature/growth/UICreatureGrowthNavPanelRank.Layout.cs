@@ -1,0 +1,9 @@
+public partial class UICreatureGrowthNavPanelRank
+{
+    public override SceneObject Layout() => Page("Currency_RankUp_000", Upgrade(out uiPrice, OnClickUpgrade),
+    [
+        Look.Number(Place.TopStrip(30), LocalizeKey.Localize_Growth_8, color: Look.SoftText),
+        Look.Element(Place.TopStrip(28), out uiAscendStarElement),
+        .. Slots(),
+    ]);
+}
