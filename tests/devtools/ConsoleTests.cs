@@ -107,7 +107,7 @@ public class ConsoleTests : PlayerTests
         SceneObject.Create("Shop", new PackageManager());
         Enter("ShopOfferAll");
         var offers = User.Shop.Products.Select(static product => product.TableShopData.offerKey).ToList();
-        Assert.Equal(KOL.Vantor.Table.Table.Shop.Values.Select(static row => row.offerKey).Distinct().Order(), offers.Order());
+        Assert.Equal(Table.Shop.Values.Select(static row => row.offerKey).Distinct().Order(), offers.Order());
         Enter("StockPackage " + offers[0]);
         Assert.Equal(offers.Count, User.Shop.Products.Count);
     }

@@ -29,7 +29,7 @@ public partial class BillingProduction(IStore store) : IBillingService
     string runningProduct;
     Action<BillingResult, Product> onPurchase;
 
-    public void Initialize() => store.Initialize([.. global::KOL.Vantor.Table.Table.InAppPurchases.Values.Where(row => !row.IsInvalid()).Select(Define)], this);
+    public void Initialize() => store.Initialize([.. Table.InAppPurchases.Values.Where(row => !row.IsInvalid()).Select(Define)], this);
 
     public bool IsInitialized() => storeController is not null && storeExtensionProvider is not null;
 

@@ -34,5 +34,5 @@ public class BillingSandbox : IBillingService
         onPurchase(BillingResult.Purchased, null);
     }
 
-    static string PriceOf(string productId) => global::KOL.Vantor.Table.Table.InAppPurchases.GetData(productId)?.productPrice;
+    static string PriceOf(string productId) => Table.InAppPurchases.GetData(productId)?.productPrice;
 }

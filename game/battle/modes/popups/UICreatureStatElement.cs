@@ -34,7 +34,7 @@ public partial class UICreatureStatElement : UIDataElement<UnitStatisticsData>
 
     void ShowWho(UnitInfo info, KOL.Vantor.Table.TableCreatureData row)
     {
-        imageThumbnail.Sprite = ResourceManager.GetSprite(KOL.Vantor.Table.Table.CreatureEvo.GetDataByAscend(info.key, info.ascend).icon);
+        imageThumbnail.Sprite = ResourceManager.GetSprite(Table.CreatureEvo.GetDataByAscend(info.key, info.ascend).icon);
         imageThumbPanel.Sprite = ResourceManager.GetItemBackgroundSprite(row.rarity);
         imageElement.Sprite = ResourceManager.GetSprite(row.tribe);
     }

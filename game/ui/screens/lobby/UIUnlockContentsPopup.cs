@@ -29,7 +29,7 @@ public partial class UIUnlockContentsPopup : BaseUIPopup<UIUnlockContentsPopupPa
     {
         base.Refresh();
         imageThumbnail.Sprite = ResourceManager.GetSprite(UnlockData.Data.illust);
-        textTitle.text = Localize.Format(KOL.Vantor.Table.LocalizeKey.Localize_UnlockPopup_Title, Localize.Get(UnlockData.Data.nameLocalize));
+        textTitle.text = Localize.Format(LocalizeKey.Localize_UnlockPopup_Title, Localize.Get(UnlockData.Data.nameLocalize));
         UIUtility.ActivateElements(uiElements, m_Infos, static (_, element, info) => element.Initialize(info));
     }
 

@@ -24,7 +24,7 @@ public class CreatureStatsTests : PlayerTests
     [Fact]
     public void BonusesAreWrittenWithTheNameOfTheirStat()
     {
-        var name = Localize.Get(KOL.Vantor.Table.Table.Stat.GetData(StatType.AttackDamage).name);
+        var name = Localize.Get(Table.Stat.GetData(StatType.AttackDamage).name);
         Assert.Equal(name + " <color=yellow>+12</color>", StatUtility.Format(StatType.AttackDamage, 12, true));
         Assert.Equal(name + " +-3", StatUtility.Format(StatType.AttackDamage, -3, false));
     }

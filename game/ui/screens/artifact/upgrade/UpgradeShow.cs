@@ -56,7 +56,7 @@ public class UpgradeShow : Component, IWidget
             clip.Child("Sparks/Spark" + i).Ease(Ease.OutQuad).Position((0.2f, 0, 0), (0.75f, cos * reach, sin * reach)).Scale((0.2f, 0.4f), (0.4f, 1.2f), (0.8f, 0.2f))
                 .Tint((0, Look.Accent.WithAlpha(0)), (0.19f, Look.Accent.WithAlpha(0)), (0.2f, Look.LightText), (0.8f, Look.Accent.WithAlpha(0)));
         }
-        return clip.Event(0.2f, nameof(PlaySound), (string)KOL.Vantor.Table.SoundKey.Sound_Common_Upgrade);
+        return clip.Event(0.2f, nameof(PlaySound), (string)SoundKey.Sound_Common_Upgrade);
     }
 
     static Clip Fail()
@@ -69,6 +69,6 @@ public class UpgradeShow : Component, IWidget
             clip.Child("Smoke/Puff" + i).Ease(Ease.OutQuad).Position((start, x * 0.6f, 20), (0.7f, x * 1.3f, 95)).Scale((start, 0.4f), (0.7f, 1.3f))
                 .Tint((0, Look.SoftText.WithAlpha(0)), (start, Look.SoftText.WithAlpha(0.85f)), (0.7f, Look.SoftText.WithAlpha(0)));
         }
-        return clip.Event(0.05f, nameof(PlaySound), (string)KOL.Vantor.Table.SoundKey.Sound_Common_Spray_1);
+        return clip.Event(0.05f, nameof(PlaySound), (string)SoundKey.Sound_Common_Spray_1);
     }
 }

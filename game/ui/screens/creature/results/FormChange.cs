@@ -19,7 +19,7 @@ public class FormChange : Component
     }
 
     /// <summary>Called by the clip.</summary>
-    public void OnChanged() => SoundManager.Instance.OnPlay(KOL.Vantor.Table.SoundKey.Sound_Common_CreatureEvolution);
+    public void OnChanged() => SoundManager.Instance.OnPlay(SoundKey.Sound_Common_CreatureEvolution);
 
     protected override void WhenCreated()
     {

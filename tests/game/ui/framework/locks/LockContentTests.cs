@@ -23,7 +23,7 @@ public class LockContentTests : LobbyWidgetTests
     {
         var menu = Show(new UIMenu { Icon = "Menu_Shop", popupName = nameof(SuddenPopup), m_Key = Shop });
         menu.OnMenuOpen();
-        Assert.Equal($"Opens at tamer level {KOL.Vantor.Table.Table.Unlock.GetData(Shop).unlockLevel}.", Toasts);
+        Assert.Equal($"Opens at tamer level {Table.Unlock.GetData(Shop).unlockLevel}.", Toasts);
         Assert.False(Popups.IsAnyPopupOpening);
 
         UnlockManager.Instance.ProcessUnlock(Shop, true);

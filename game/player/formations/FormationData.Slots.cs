@@ -84,7 +84,7 @@ public partial class FormationData
     {
         switch (result)
         {
-            case InsertResult.Failed or InsertResult.Full: UIToast.Show(Localize.Get(KOL.Vantor.Table.LocalizeKey.Localize_Toast_6)); break;
+            case InsertResult.Failed or InsertResult.Full: UIToast.Show(Localize.Get(LocalizeKey.Localize_Toast_6)); break;
             case InsertResult.Removed: EventManager.Send("Formation.Remove", slotIndex); break;
             case InsertResult.Placed: EventManager.Send("Formation.Place", creatureData, slotIndex); break;
             default: throw new ArgumentOutOfRangeException(nameof(result), result, null);
