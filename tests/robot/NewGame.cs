@@ -61,6 +61,9 @@ static class NewGame
             Loop.RunFrame();
             Thread.Sleep(1);
         }
+        // Only now: how long the start takes is different each time.
+        UtilRandom.Seed = seed;
+        RandomSource.Global.Seed((ulong)seed);
     }
 
     /// <summary>A match of the first field begins at once, with the creatures that are there.</summary>
