@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A way from one state of an animator to another: <c>StateChange.To("Closed").On("Close").Blend(0.1f)</c>. All its conditions must hold.</summary>
 public sealed class StateChange
 {
-    enum Test : byte { Fired, On, Off, Equal, Above, Below }
+    enum Test : byte { Fired, On, Off, Equal }
 
     readonly record struct Condition(int Parameter, string Name, Test Test, float Value = 0);
 
@@ -25,8 +25,6 @@ public sealed class StateChange
     public StateChange Unless(string flag) => With(flag, Test.Off);
 
     public StateChange WhenIs(string number, float value) => With(number, Test.Equal, value);
-    public StateChange WhenAbove(string number, float value) => With(number, Test.Above, value);
-    public StateChange WhenBelow(string number, float value) => With(number, Test.Below, value);
 
     /// <summary>Once the clip of the state has been played through.</summary>
     public StateChange AtEnd() => After(1);
@@ -78,8 +76,6 @@ public sealed class StateChange
     {
         Test.Off => value == 0,
         Test.Equal => value == condition.Value,
-        Test.Above => value > condition.Value,
-        Test.Below => value < condition.Value,
         _ => value != 0,
     };
 

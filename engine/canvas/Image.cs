@@ -53,12 +53,6 @@ public sealed class Image : Graphic
     public override float MinHeight(float width) => IsFlexible ? sprite!.Border.Y + sprite.Border.W - Beyond.Y : 0;
     public override float PreferredHeight(float width) => IsFlexible ? MinHeight(width) : BodySize.Y;
 
-    /// <summary>Gives the rectangle the size at which the sprite was drawn.</summary>
-    public void TakeSpriteSize()
-    {
-        if (sprite is not null && SceneObject.RectTransform is { } rect) rect.Size = BodySize;
-    }
-
     protected internal override void Draw(DrawList to)
     {
         if (sprite is null && (KeepsShape || NeedsSprite)) return;

@@ -14,7 +14,7 @@ public sealed class Label : Graphic
     PixelFit pixels;
     string text = "", shown = "";
     TextRun[] runs = TextRun.Plain;
-    float size = 24, smallestSize, lineSpacing = 1;
+    float size = 24, smallestSize;
     bool bold, markup = true, wraps = true, isRead = true, isWhole;
     int mostLines;
     Align align = Align.Center;
@@ -42,9 +42,6 @@ public sealed class Label : Graphic
 
     /// <summary>What does not fit into so many lines ends with dots; 0 allows all.</summary>
     public int MostLines { get => mostLines; set => Set(ref mostLines, value); }
-
-    /// <summary>The distance of lines in relation to the usual one.</summary>
-    public float LineSpacing { get => lineSpacing; set => Set(ref lineSpacing, value); }
 
     public Align Align { get => align; set => Set(ref align, value); }
 
@@ -190,7 +187,6 @@ public sealed class Label : Graphic
         target.Text = shown;
         target.Runs = runs;
         target.Form = new TextForm(letterSize, bold);
-        target.Spacing = lineSpacing;
     }
 
     void Read()

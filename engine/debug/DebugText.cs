@@ -18,7 +18,6 @@ sealed class DebugText
         if (block.Text == text && block.Form == form) return;
         block.Text = text;
         block.Form = form;
-        block.Spacing = 1;
         block.Break(TextRoom.Endless);
         Size = block.Size;
         room = default;

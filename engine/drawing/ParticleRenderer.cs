@@ -78,9 +78,6 @@ public sealed class ParticleRenderer : Renderer
         IsEmitting = true;
     }
 
-    /// <summary>Those that have come live on.</summary>
-    public void StopEmitting() => IsEmitting = false;
-
     public override Rect Bounds => InWorld ? covered : covered.Transformed(Transform.ToWorld);
 
     protected internal override void WhenEnabled() => Restart();

@@ -12,7 +12,6 @@ sealed class TextBlock
     public string Text { get; set; } = "";
     public TextRun[] Runs { get; set; } = TextRun.Plain;
     public TextForm Form { get; set; }
-    public float Spacing { get; set; }
 
     public IReadOnlyList<TextLine> Lines => lines;
 
@@ -30,7 +29,7 @@ sealed class TextBlock
             for (var i = 0; i < lines.Count; i++)
             {
                 size.X = MathF.Max(size.X, lines[i].Width);
-                size.Y += HeightOf(i) * (i < lines.Count - 1 ? Spacing : 1);
+                size.Y += HeightOf(i);
             }
             return size;
         }
@@ -45,7 +44,7 @@ sealed class TextBlock
         for (var i = 0; i < lines.Count; i++)
         {
             starts.Add(new Vector2(area.Left + (area.Width - lines[i].Width) * align.X, top - HeightOf(i) * Rise));
-            top -= HeightOf(i) * Spacing;
+            top -= HeightOf(i);
         }
     }
 

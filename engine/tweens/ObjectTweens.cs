@@ -9,10 +9,6 @@ public static class ObjectTweens
         public Tween<Vector3> MoveTo(Vector3 position, float seconds) =>
             new(transform, () => transform.Position, at => transform.Position = at, position, seconds, Vector3.Lerp);
 
-        /// <summary>To a place seen from its parent.</summary>
-        public Tween<Vector3> MoveLocallyTo(Vector3 position, float seconds) =>
-            new(transform, () => transform.LocalPosition, at => transform.LocalPosition = at, position, seconds, Vector3.Lerp);
-
         public Tween<Vector3> ScaleTo(Vector3 scale, float seconds) => Scale(transform, scale, seconds, Vector3.Lerp);
 
         public Tween<Vector3> ScaleTo(float scale, float seconds) => transform.ScaleTo(new Vector3(scale), seconds);

@@ -11,7 +11,7 @@ public class UIShopGachaResultPopupParam(GachaType gachaType, List<GachaResultDa
 /// <summary>Everybody who hatched together: cards turn one after the other, and the rarer they are the longer one may look.</summary>
 public partial class UIShopGachaResultPopup : BaseUIPopup<UIShopGachaResultPopupParam>
 {
-    const int Cards = 10, InARow = 5;
+    const int Cards = 10;
 
     public Animator animator;
     public float appearanceStartDelay = 0.5f;

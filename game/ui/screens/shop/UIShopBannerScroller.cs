@@ -2,7 +2,7 @@
 public class UIShopBannerScroller : Component, IWidget
 {
     const int Most = 8;
-    const float ItemWidth = 230, ItemHeight = 84, Spacing = 16, Flick = 500;
+    const float ItemWidth = 230, Spacing = 16, Flick = 500;
 
     public ActiveToggler[] toggleIndicators;
     public ScrollView scrollRect;

@@ -2,8 +2,6 @@ namespace Tests;
 
 public class UIPopupManagerTests : PopupWorld
 {
-    static string Open => string.Join(", ", World.FindAll<BaseUIPopup>().Where(popup => popup.IsActive).Select(popup => popup.TypeName));
-
     [Fact]
     public void AnUnknownTemplateOpensNothing()
     {
