@@ -10,6 +10,7 @@ public static partial class EffectTemplates
         Lasting("Aura_Shield", static () => Picture("Sign_Bubble", 1.05f).Breathing()),
         Lasting("Aura_Clover", static () => new() { Picture("Sign_Clover", 0.42f, -0.5f, -0.04f).Breathing(), Picture("Sign_Clover", 0.5f, 0.46f, -0.12f).Breathing(1.5f), Picture("Sign_Clover", 0.36f, 0.05f, -0.22f).Breathing(1), Rise("Spark", Leaf, 0.16f, 2) }),
         Lasting("Aura_Protect", static () => Picture("Sign_Shield", 0.5f, -0.52f, -0.2f).Breathing()),
+        Lasting("Aura_Umbrella", static () => Picture("Sign_Umbrella", 0.55f, -0.52f, -0.2f).Breathing()),
         Lasting("Aura_Reflect", static () => new() { Circle("Bit_Facet", Color.Hex("#bff0ff"), 4, 0.3f, 1.3f, 0.35f) }),
         Lasting("Aura_Dawn", static () => new() { Picture("Sign_Sun", 0.5f, -0.5f, -0.05f).Breathing(), new SceneObject { Rise("Spark", Light, 0.2f, 3, 0.5f) }.At(-0.5f, 0) }),
         Lasting("Aura_Moon", static () => new() { Picture("Sign_Moon", 0.5f, -0.5f, -0.05f).Breathing(2), new SceneObject { Rise("Spark", Light, 0.2f, 2, 0.5f) }.At(-0.5f, 0) }),
