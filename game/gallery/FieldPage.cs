@@ -4,12 +4,17 @@ public class FieldPage : GalleryPage
 {
     public override string Hint => "WASD: walk.  Enter: the next field.  N: the next person is met or beaten.  K: everybody is, and the tamer stands at the platform with the keys.";
 
+    /// <summary>"Field_Pond" begins there.</summary>
+    public override bool Knows(string thing) => LevelOf(thing) is not null;
+
+    static int? LevelOf(string mapData) => Table.Field.Values.Find(field => field.mapData == mapData)?.level;
+
     public override void Open(SceneObject stage, SceneObject canvas)
     {
         GameParts.PrepareData();
         BattleGround.Open(stage, canvas, new GameRoot(), new UIJoystick().Layout());
         Camera.Main.SceneObject.SetParent(CameraManager.Instance.SceneObject);
-        stage.Add(new SceneObject("More") { new NpcInteractionManager(), new SequenceManager(), new PathDisplayManager { pathWidth = 0.42f, pathColor = Color.Hex("#fff3c4") }, new Keys() });
+        stage.Add(new SceneObject("More") { new NpcInteractionManager(), new SequenceManager(), new PathDisplayManager { pathWidth = 0.42f, pathColor = Color.Hex("#fff3c4") }, new Keys(LevelOf(Thing) ?? 1) });
     }
 
     public override void Close()
@@ -20,9 +25,9 @@ public class FieldPage : GalleryPage
         BattleGround.Close();
     }
 
-    class Keys : Component
+    class Keys(int first) : Component
     {
-        protected override void WhenStarted() => Enter(1);
+        protected override void WhenStarted() => Enter(first);
 
         protected override void EachFrame()
         {

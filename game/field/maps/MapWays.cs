@@ -46,8 +46,8 @@ public sealed class MapWays
         while (true)
         {
             var further = leaps.FindAll(leap => reached.Contains(PartAt(leap.To)));
-            foreach (var leap in further)
-                if (IsBeside(leap.From, start)) return leap.From;
+            var near = further.FindAll(leap => IsBeside(leap.From, start));
+            if (near.Count > 0) return near.MinBy(leap => Vector2.DistanceSquared(leap.From, from)).From;
             var before = reached.Count;
             foreach (var leap in further)
                 foreach (var (x, y) in sides) reached.Add(PartAt(leap.From + new Vector2(x, y)));

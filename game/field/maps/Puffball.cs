@@ -3,7 +3,7 @@ class Puffball : Component
 {
     /// <summary>Squared.</summary>
     const float Reach = 0.4f;
-    const float Pressed = 0.5f, Stiffness = 240, Damping = 8;
+    const float Pressed = 0.65f, Stiffness = 240, Damping = 9;
 
     float height = 1, speed;
 
@@ -11,7 +11,7 @@ class Puffball : Component
     {
         var isPressed = FieldActorManager.Instance.LocalPlayer is { } tamer && tamer != null && Vector2.DistanceSquared(tamer.Position.XY(), Transform.Position.XY()) < Reach;
         speed += (((isPressed ? Pressed : 1) - height) * Stiffness - speed * Damping) * Time.Step;
-        height = Math.Clamp(height + speed * Time.Step, 0.3f, 1.5f);
+        height = Math.Clamp(height + speed * Time.Step, 0.5f, 1.4f);
         Transform.LocalScale = new Vector3(2 - height, height, 1);
     }
 }
