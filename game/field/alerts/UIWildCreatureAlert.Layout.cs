@@ -20,7 +20,7 @@ public partial class UIWildCreatureAlert : IWidget
 
     static SceneObject News(string text, Rarity rarity) => new SceneObject(rarity.ToString(), Place.Fill)
     {
-        new Image { Sprite = Look.Art("Slot"), TakesPointer = false },
+        Look.Slot(),
         Look.Caption(Place.Fill.Inset(18, 4, 68, 6), text, Align.Left, ResourceManager.GetTextColor(rarity)),
     }.SwitchedOff();
 }

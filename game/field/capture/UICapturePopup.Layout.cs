@@ -23,7 +23,7 @@ public partial class UICapturePopup
 
     SceneObject Name() => new("Name", Place.Top(400, 108).Offset(CreatureX, -22))
     {
-        new Image { Sprite = Look.Art("Slot"), TakesPointer = false },
+        Look.Slot(),
         Look.Number(Place.TopStrip(34).Offset(0, -7)).As(out textRarity),
         Look.Title(Place.BottomStrip(46).Inset(20, 0, 20, 0).Offset(0, 28), color: Look.LightText).As(out textName),
         Look.Element(Place.Bottom(160, 24).Offset(0, 8), out uiSetterAscendStar),

@@ -17,7 +17,7 @@ public partial class UIDialogue : IWidget
             new Image { Sprite = Look.Art("Panel"), TakesPointer = false },
             new SceneObject("Speaker", left)
             {
-                new Image { Sprite = Look.Art("Slot"), TakesPointer = false },
+                Look.Slot(),
                 Look.Number(Place.Fill.Inset(20, 4, 20, 6), color: Look.LightText).As(out textSpeaker),
             }.As(out speaker),
             new SceneObject("Words", Place.Fill.Inset(56, 46, 84, 26)) { new Label { Size = 27, SmallestSize = Look.SmallestText, Bold = true, Tint = Look.Text, Align = Align.TopLeft }.As(out textDialogue) },

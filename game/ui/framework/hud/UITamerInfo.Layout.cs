@@ -8,7 +8,7 @@ public partial class UITamerInfo : IWidget
         new Canvas { SortingLayer = "UI", SortingOrder = BelowPopups, OwnSorting = false }.As(out canvas),
         new Image { Tint = Color.Clear },
         new ButtonEx { Clicked = OnMenuOpen },
-        new SceneObject("Ground", Place.Fill.Inset(38, 8, 0, 8)) { new Image { Sprite = Look.Art("Slot"), TakesPointer = false } },
+        new SceneObject("Ground", Place.Fill.Inset(38, 8, 0, 8)) { Look.Slot() },
         Look.Number(Place.TopStrip(36).Inset(90, 0, 18, 0).Offset(0, -10), align: Align.Left, color: Look.LightText).Named("Nickname").As(out textNickname),
         Look.Gauge(Place.BottomStrip(26).Inset(84, 0, 14, 0).Offset(0, 13), Look.Calm).As("Fill", out imageExpFill).As("Outlined", out textExp),
         new SceneObject("Avatar", Place.Left(84, 84))

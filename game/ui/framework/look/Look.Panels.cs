@@ -13,6 +13,9 @@ public static partial class Look
     /// <summary>A dark ground for short news over the game.</summary>
     public static Image Toast() => new() { Sprite = Art("Toast"), TakesPointer = false };
 
+    /// <summary>A dark ground for light texts and counters.</summary>
+    public static Image Slot() => new() { Sprite = Art("Slot"), TakesPointer = false };
+
     /// <summary>A widget at its place: <c>Look.Element(Place.Top(104, 108), out uiItem)</c>.</summary>
     public static SceneObject Element<T>(Place place, out T element) where T : Component, IWidget, new()
     {

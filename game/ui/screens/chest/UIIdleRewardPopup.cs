@@ -19,7 +19,7 @@ public partial class UIIdleRewardPopup : BaseUIPopup
 
     static UserIdleReward Chest => User.IdleReward;
 
-    public override CurrencyState[] Currencies => [CurrencyState.On(CurrencyKey.Currency_Gold), CurrencyState.On(CurrencyKey.Currency_Gem)];
+    public override CurrencyState[] Currencies => CurrencyState.GoldAndGem;
 
     public override void Initialize()
     {

@@ -101,7 +101,7 @@ public class UIDungeonElement : UKolTableItemElement<TableDungeonData>, IWidget,
         },
         Look.Icon(Place.TopLeft(46, 46).Offset(18, -18)).As(out imageTribe),
         Look.Icon(Place.BottomRight(72, 72).Offset(-16, 82)).As(out imageReward),
-        new SceneObject("Time", Place.TopRight(150, 38).Offset(-16, -18)) { new Image { Sprite = Look.Art("Slot"), TakesPointer = false }, Look.Number(Place.Fill, color: Look.LightText).As(out textOpenTime) }.ShownBy(out toggleTime),
+        new SceneObject("Time", Place.TopRight(150, 38).Offset(-16, -18)) { Look.Slot(), Look.Number(Place.Fill, color: Look.LightText).As(out textOpenTime) }.ShownBy(out toggleTime),
         new SceneObject("Open", Place.Fill).ShownBy(out toggleUnlock),
         // It takes the press, too.
         new SceneObject("Locked", Place.Fill) { new Image { Sprite = Look.Art("Cell"), Tint = Look.Ink.WithAlpha(0.7f) }, Look.Lock(Place.Center(72, 80)) }.HiddenBy(toggleUnlock),

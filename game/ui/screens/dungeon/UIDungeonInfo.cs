@@ -64,7 +64,7 @@ public class UIDungeonInfo : UIEntity, IWidget
         (uiTopBar = new UITopBar()).Layout(),
         new SceneObject("Title", Place.Top(420, 84).Offset(0, -92))
         {
-            new Image { Sprite = Look.Art("Slot"), TakesPointer = false },
+            Look.Slot(),
             Look.Outlined(Place.TopStrip(44).Inset(16, 0, 16, 0).Offset(0, -4)).As(out textName),
             Look.Outlined(Place.BottomStrip(34).Inset(16, 0, 16, 0).Offset(0, 6), size: 20).As(out textRecordTime),
         },

@@ -32,7 +32,7 @@ public class UIModesStateElement : UKolTableItemElement<TableDungeonData>, IWidg
         Look.Cell(),
         new ButtonEx { Clicked = OnClickDungeon },
         Look.Number(Place.Fill.Inset(18, 0, 18, 6)).As(out textName),
-        new SceneObject("Time", Place.TopRight(140, 34).Offset(-10, 10)) { new Image { Sprite = Look.Art("Slot"), TakesPointer = false }, Look.Caption(Place.Fill, color: Look.LightText).As(out textLeftOpenTime) },
+        new SceneObject("Time", Place.TopRight(140, 34).Offset(-10, 10)) { Look.Slot(), Look.Caption(Place.Fill, color: Look.LightText).As(out textLeftOpenTime) },
         // It takes the press, too.
         new SceneObject("Locked", Place.Fill) { new Image { Sprite = Look.Art("Cell"), Tint = Look.Ink.WithAlpha(0.6f) }, Look.Lock(Place.Center(48, 54)) }.As(out objLock),
     };

@@ -5,7 +5,7 @@ using KOL.Vantor.Table;
 /// <param name="timePassed">The message that countdowns go on.</param>
 public abstract class UIGoodsNavPanel(string changed, string timePassed) : UINavPanel, IEventListener
 {
-    public override CurrencyState[] Currencies => [CurrencyState.On(CurrencyKey.Currency_Gold), CurrencyState.On(CurrencyKey.Currency_Gem)];
+    public override CurrencyState[] Currencies => CurrencyState.GoldAndGem;
 
     public override void OnEnter()
     {

@@ -16,7 +16,7 @@ public class UIBattleFormationPlayerStatus : Component, IWidget
         new SceneObject("Figure", Place.Bottom(0, 0).Offset(0, 62)) { new Skeleton { Clock = SkeletonClock.Unscaled }.As(out skeleton) },
         new SceneObject("Power", Place.BottomStrip(46))
         {
-            new Image { Sprite = Look.Art("Slot"), TakesPointer = false },
+            Look.Slot(),
             new SceneObject("Stronger", Place.Fill.Inset(4, 3, 4, 4)) { new Image { Sprite = Look.Art("GaugeFill"), Tint = Look.Good, TakesPointer = false } }.ShownBy(out toggleStronger),
             Look.Icon(Place.Left(52, 52).Offset(-8, 0), "Img_Icon_Stat_Atk"),
             Look.Outlined(Place.Fill.Inset(44, 2, 14, 4)).As(out textCp),

@@ -17,7 +17,7 @@ public partial class UIFormationCreatureCollectionView
         return new(nameof(UIFormationCreatureCollectionView), Place.Fill)
         {
             // On the upper edge of the panel.
-            new SceneObject("Count", Place.TopLeft(124, 42).Offset(10, 44)) { new Image { Sprite = Look.Art("Slot"), TakesPointer = false }, Look.Outlined(Place.Fill.Inset(8, 0, 8, 4), size: 21).As(out textCreatureCount) },
+            new SceneObject("Count", Place.TopLeft(124, 42).Offset(10, 44)) { Look.Slot(), Look.Outlined(Place.Fill.Inset(8, 0, 8, 4), size: 21).As(out textCreatureCount) },
             Look.List(Place.Fill.Inset(0, 0, SideWidth + 16, 0), this, spacing: 4),
             new SceneObject("Filter", Place.BottomLeft(620, 570)) { Look.Element(Place.Fill, out m_Filter) },
             new SceneObject("Head", Place.TopRight(SideWidth, 54))

@@ -88,7 +88,7 @@ public class UIBattleMultiBattleCompletePopup : BaseUIPopup<UIBattleMultiBattleC
 
     static SceneObject Sum(string key, out UIText value, bool isDark = false) => new(key, Place.Left(0, 0))
     {
-        isDark ? new Image { Sprite = Look.Art("Slot"), TakesPointer = false } : Look.Cell(),
+        isDark ? Look.Slot() : Look.Cell(),
         Look.Caption(Place.TopStrip(34).Inset(8, 0, 8, 0).Offset(0, -8), key, color: isDark ? Look.LightText : Look.SoftText),
         Look.Number(Place.BottomStrip(44).Inset(8, 0, 8, 0).Offset(0, 8), color: isDark ? Look.LightText : null).As(out value),
     };

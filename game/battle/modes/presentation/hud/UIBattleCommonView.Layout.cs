@@ -12,7 +12,7 @@ public partial class UIBattleCommonView : IWidget
     /// <summary>How long the battle has taken, at the top.</summary>
     public static SceneObject Clock() => new("Clock", Place.Top(150, 48).Offset(0, -14))
     {
-        new Image { Sprite = Look.Art("Slot"), TakesPointer = false },
+        Look.Slot(),
         Look.Icon(Place.Left(42, 42).Offset(-6, 2), "Img_Icon_Time"),
         new SceneObject("Time", Place.Fill.Inset(34, 2, 12, 4)) { new Label { Size = 27, Bold = true, Wraps = false } },
     };

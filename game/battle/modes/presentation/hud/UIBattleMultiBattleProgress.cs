@@ -9,7 +9,7 @@ public class UIBattleMultiBattleProgress : UIEntity, IWidget
         this,
         new SceneObject("Series", Place.Fill)
         {
-            new Image { Sprite = Look.Art("Slot"), TakesPointer = false },
+            Look.Slot(),
             Look.Number(Place.Fill.Inset(18, 2, 18, 4), color: Look.LightText).As(out textCompletion),
         }.SwitchedOff().As(out goMultiBattle),
     };

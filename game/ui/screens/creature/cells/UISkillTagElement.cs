@@ -7,7 +7,7 @@ public class UISkillTagElement : UIStatus, IWidget
     public SceneObject Layout() => new(nameof(UISkillTagElement), Place.Left(120, 34))
     {
         this,
-        new Image { Sprite = Look.Art("Slot"), TakesPointer = false }.As(out imgBackground),
+        Look.Slot().As(out imgBackground),
         Look.Outlined(Place.Fill.Inset(12, 0, 12, 3), size: 20).As(out textTag),
     };
 

@@ -20,7 +20,7 @@ public partial class UICreatureGrowthPopup : BaseUIPopup<UICreatureGrowthPopupPa
 
     public CreatureData CreatureData { get; private set; }
 
-    public override CurrencyState[] Currencies => [CurrencyState.On(CurrencyKey.Currency_Gold), CurrencyState.On(CurrencyKey.Currency_Gem)];
+    public override CurrencyState[] Currencies => CurrencyState.GoldAndGem;
 
     public override void Initialize()
     {

@@ -4,7 +4,7 @@ public class UIGrowthStock : UICurrencyElementBase
     public override SceneObject Layout() => new(nameof(UIGrowthStock), Place.Left(74, 32))
     {
         this,
-        new Image { Sprite = Look.Art("Slot"), TakesPointer = false },
+        Look.Slot(),
         Look.Icon(Place.Left(34, 34).Offset(-4, 0)).As(out imageIcon),
         Look.Number(Place.Fill.Inset(28, 0, 8, 3), color: Look.LightText).As(out textAmount),
     };

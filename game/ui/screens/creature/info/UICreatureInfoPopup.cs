@@ -23,7 +23,7 @@ public partial class UICreatureInfoPopup : BaseUIPopup<UICreatureInfoPopupParam>
 
     public CreatureData Data { get; private set; }
 
-    public override CurrencyState[] Currencies => [CurrencyState.On(CurrencyKey.Currency_Gold), CurrencyState.On(CurrencyKey.Currency_Gem)];
+    public override CurrencyState[] Currencies => CurrencyState.GoldAndGem;
 
     public override void Initialize()
     {

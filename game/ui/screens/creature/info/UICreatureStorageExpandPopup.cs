@@ -7,7 +7,7 @@ public partial class UICreatureStorageExpandPopup : BaseUIPopup
     public UIPrice gemPrice;
     public UIText textRoom;
 
-    public override CurrencyState[] Currencies => [CurrencyState.On(CurrencyKey.Currency_Gold), CurrencyState.On(CurrencyKey.Currency_Gem)];
+    public override CurrencyState[] Currencies => CurrencyState.GoldAndGem;
 
     public TableCreatureSlotData TableCreatureSlot => Table.CreatureSlot.GetData(User.Creature.slotStep);
     public Price GoldPrice => TableCreatureSlot.GoldPrice();

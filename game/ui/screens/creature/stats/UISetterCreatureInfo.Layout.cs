@@ -18,7 +18,7 @@ public partial class UISetterCreatureInfo : IWidget
         Look.Title(Place.BottomStrip(38).Offset(0, 40)).As(out textName),
         new SceneObject("Power", Place.TopRight(120, 36).Offset(-12, -12))
         {
-            new Image { Sprite = Look.Art("Slot"), TakesPointer = false },
+            Look.Slot(),
             Look.Icon(Place.Left(38, 38).Offset(-8, 0), "Img_Icon_Stat_Atk"),
             Look.Number(Place.Fill.Inset(32, 2, 12, 4), color: Look.LightText).As(out textPower),
         },
