@@ -23,32 +23,6 @@ public class RankingPage : PopupPage<UIRankingPopup>
     }
 }
 
-public class DungeonAutoSettingPage : PopupPage<UIDungeonAutoSettingPopup>
-{
-    protected override object Param => new UIDungeonAutoSettingPopupParam(new Price(CurrencyKey.Currency_Energy, 10), null);
-}
-
-public class DungeonInfoPage : GalleryPage
-{
-    UIDungeonInfo info;
-
-    public override string Hint => "What stands over a battle in a dungeon that has a panel of its own.";
-
-    public override void Open(SceneObject stage, SceneObject canvas)
-    {
-        GameParts.Prepare(stage, canvas, (info = new Pond()).Layout());
-        info.InitializeBase();
-        info.OnBattleStart();
-    }
-
-    public override void Close() => info?.Release();
-
-    class Pond : UIDungeonInfo
-    {
-        public override string GetDungeonNameText() => Localize.Get(Table.Dungeon.GetData(DungeonKey.Dungeon_001).name);
-    }
-}
-
 public class ArenaCellsPage : BoardPage
 {
     public override string Hint => "Doors and tabs of dungeons, and places in the league.";

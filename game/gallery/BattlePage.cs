@@ -40,18 +40,18 @@ public class BattlePage : GalleryPage
 
     class Keys(BattlePage page, BattleShow fight, Label news) : Component
     {
+        static readonly Key[] again = [Key.S, Key.R, Key.N, Key.M];
+
         protected override void EachFrame()
         {
             if (Input.WasPressed(Key.Space)) Time.Scale = Time.Scale == 0 ? 1 : 0;
             if (Input.WasPressed(Key.D1)) App.TimeScale = page.speed = 1;
             if (Input.WasPressed(Key.D2)) App.TimeScale = page.speed = 2;
-            if (Input.WasPressed(Key.S)) Again(page.areSwapped = !page.areSwapped);
-            if (Input.WasPressed(Key.R)) Again();
-            if (Input.WasPressed(Key.N)) Again(++page.seed);
-            if (Input.WasPressed(Key.M)) Again(page.map = (page.map + 1) % maps.Length);
+            if (Input.WasPressed(Key.S)) page.areSwapped = !page.areSwapped;
+            if (Input.WasPressed(Key.N)) page.seed++;
+            if (Input.WasPressed(Key.M)) page.map = (page.map + 1) % maps.Length;
+            if (Array.Exists(again, Input.WasPressed)) World.Find<GalleryShow>().Restart();
             news.Text = Time.Scale == 0 ? "Paused" : !fight.IsOver ? "" : fight.Winner == Team.Player1 ? "The left side has won." : "The right side has won.";
         }
-
-        static void Again(object changed = null) => World.Find<GalleryShow>().Restart();
     }
 }

@@ -25,6 +25,32 @@ public class DungeonGuidePage : PopupPage<UIDungeonGuidePopup>
     protected override object Param => new UIDungeonGuidePopupParam(DungeonType.RunestoneA);
 }
 
+public class DungeonAutoSettingPage : PopupPage<UIDungeonAutoSettingPopup>
+{
+    protected override object Param => new UIDungeonAutoSettingPopupParam(new Price(CurrencyKey.Currency_Energy, 10), null);
+}
+
+public class DungeonInfoPage : GalleryPage
+{
+    UIDungeonInfo info;
+
+    public override string Hint => "What stands over a battle in a dungeon that has a panel of its own.";
+
+    public override void Open(SceneObject stage, SceneObject canvas)
+    {
+        GameParts.Prepare(stage, canvas, (info = new Pond()).Layout());
+        info.InitializeBase();
+        info.OnBattleStart();
+    }
+
+    public override void Close() => info?.Release();
+
+    class Pond : UIDungeonInfo
+    {
+        public override string GetDungeonNameText() => Localize.Get(Table.Dungeon.GetData(DungeonKey.Dungeon_001).name);
+    }
+}
+
 public class BattleMultiBattleSettingPage : PopupPage<UIBattleMultiBattleSettingPopup>
 {
     protected override object Param => new UIBattleMultiBattleSettingPopupParam(Table.DungeonStage.GetData(DungeonKey.Dungeon_001, 1), null);
