@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>The treasure chest: what creatures have gathered since it was last emptied.</summary>
 public partial class UIIdleRewardPopup : BaseUIPopup
 {

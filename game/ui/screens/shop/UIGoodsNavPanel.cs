@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>A page with goods, which may change while it is open.</summary>
 /// <param name="changed">The message that there are others.</param>
 /// <param name="timePassed">The message that countdowns go on.</param>

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 public class UICreatureGrowthPopupParam(CreatureData creatureData)
 {
     /// <summary>Null: the player chooses one there.</summary>
