@@ -3,14 +3,11 @@ using KOL.Vantor.Table;
 namespace Tests;
 
 /// <summary>The next morning: whoever follows the red dots gets everything that waits.</summary>
-public class DailyTests : WorldTests
+public class DailyTests() : FreePlayerTests(CreatureKey.Creature_10002)
 {
     [Fact]
     public void ARobotCollectsHatchesAndBuys()
     {
-        App.LockDisabled = true;
-        NewGame.Start(CreatureKey.Creature_10002, seed: 1);
-        User.Tutorial.Complete();
         foreach (var (kind, container) in User.Quest.Quests)
             foreach (var quest in container.Datas.Values.Take(3)) quest.SetClear();
         User.Mail.OnReceiveMail(RewardData.Create(ItemKey.Item_Egg_Advanced, 2), MailType.FreeReward);
@@ -30,12 +27,5 @@ public class DailyTests : WorldTests
         var books = User.Currency.GetValue(CurrencyKey.Currency_SkillUp_000);
         robot.PressInTurn("Menu_Shop", "Bank", "UIShopElement", "Buy", "MainButton", "Close");
         Assert.Equal(books + 1, User.Currency.GetValue(CurrencyKey.Currency_SkillUp_000));
-    }
-
-    public override void Dispose()
-    {
-        App.LockDisabled = false;
-        GameManager.Instance?.Release();
-        base.Dispose();
     }
 }

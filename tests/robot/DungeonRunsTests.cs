@@ -3,14 +3,11 @@ using KOL.Vantor.Table;
 namespace Tests;
 
 /// <summary>Down into a dungeon, and once it is won, again and again without a hand.</summary>
-public class DungeonRunsTests : WorldTests
+public class DungeonRunsTests() : FreePlayerTests(CreatureKey.Creature_10006)
 {
     [Fact]
     public void ARobotGoesDownAndLetsItsTeamRepeatIt()
     {
-        App.LockDisabled = true;
-        NewGame.Start("Creature_10006", 1);
-        User.Tutorial.Complete();
         foreach (var key in new[] { "Creature_10002", "Creature_10010", "Creature_10019", "Creature_10011" }) User.Creature.Add(key);
         foreach (var creature in User.Creature.CachedCreatureDatas)
         {
@@ -32,8 +29,6 @@ public class DungeonRunsTests : WorldTests
 
     public override void Dispose()
     {
-        App.LockDisabled = false;
-        GameManager.Instance?.Release();
         Logic.MultiBattle.EndMultiBattle();
         base.Dispose();
     }

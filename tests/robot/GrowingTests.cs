@@ -3,14 +3,11 @@ using KOL.Vantor.Table;
 namespace Tests;
 
 /// <summary>What is won makes creatures stronger, and somebody with nothing but a pointer finds out how.</summary>
-public class GrowingTests : WorldTests
+public class GrowingTests() : FreePlayerTests(CreatureKey.Creature_10006)
 {
     [Fact]
     public void ARobotDressesFeedsAndAscends()
     {
-        App.LockDisabled = true;
-        NewGame.Start("Creature_10006", 1);
-        User.Tutorial.Complete();
         var creature = User.Creature.CachedCreatureDatas[0];
         var stone = Logic.Artifact.CreateArtifact(ArtifactPartType.Triangle, ArtifactSetType.ATK, TribeType.None, Rarity.Rare, 0, 2).CreateMainOption();
         User.Artifact.Add(stone);
@@ -28,12 +25,5 @@ public class GrowingTests : WorldTests
         robot.PressInTurn("MainButton", "Ascend", "Upgrade");
         Loop.Run(3);
         Assert.Equal(1, creature.Ascend.Level);
-    }
-
-    public override void Dispose()
-    {
-        App.LockDisabled = false;
-        GameManager.Instance?.Release();
-        base.Dispose();
     }
 }

@@ -16,6 +16,22 @@ static class NewGame
         GoOn(seed);
     }
 
+    /// <summary>A player in the first field whose strong creatures stand in a team already, in this order.</summary>
+    public static void StartWithTeam(ModeType mode, string group, params string[] creatures)
+    {
+        Prepare();
+        foreach (var (place, key) in creatures.Index())
+        {
+            var creature = User.Creature.Add(key);
+            creature.RankUp.SetLevel(5);
+            creature.Level.SetLevel(50);
+            User.Formation.TryDeploy(mode, group, SlotInfo.Convert(place, creature));
+        }
+        User.Tutorial.Complete();
+        User.Save();
+        GoOn();
+    }
+
     /// <summary>With the save that is there, to the field.</summary>
     public static void GoOn(int seed = 1) => Open(IsInTheField, seed);
 
@@ -74,6 +90,16 @@ static class NewGame
         var opponent = FieldActorManager.Instance.Actors.First(actor => actor.Data.Key == person);
         GameManager.Instance.Transition(new BattleState(new GameCampaignBattleStateParameter(1, Table.FieldStage.GetData(opponent.Data.fieldStage).level, opponent)));
         WaitFor(static () => GameMode.InProgress);
+    }
+
+    /// <summary>Fights go by in long steps.</summary>
+    public static void PlayUntil(Func<bool> done, int frames = 30_000)
+    {
+        for (; !done(); frames--)
+        {
+            Assert.True(frames > 0, $"Stuck: {UIPopupManager.Instance?.Current}, {GameMode.Current}");
+            Loop.RunFrame(0.05f);
+        }
     }
 
     /// <summary>For ten seconds at most.</summary>

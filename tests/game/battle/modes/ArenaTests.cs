@@ -7,40 +7,13 @@ namespace Tests;
 /// <summary>Two strong creatures that have a place on the fields and none in the arena, from the lobby on.</summary>
 public class ArenaTests : WorldTests
 {
-    public ArenaTests()
-    {
-        Preferences.DeleteAll();
-        FixedDateTime.ResetOffset();
-        FixedDateTime.Timestamp = new DateTimeOffset(2026, 8, 31, 8, 0, 0, TimeSpan.Zero).ToUnixTimeMilliseconds();
-        UtilRandom.Initialize();
-        FieldActorManager.Instance.ClearActors();
-        NewPlayer.Begin();
-        foreach (var (key, place) in new[] { ("Creature_10006", 0), ("Creature_10019", 1) })
-        {
-            var creature = User.Creature.Add(key);
-            creature.RankUp.SetLevel(5);
-            creature.Level.SetLevel(50);
-            User.Formation.TryDeploy(ModeType.Campaign, null, SlotInfo.Convert(place, creature));
-        }
-        User.Tutorial.Complete();
-        User.Save();
-        NewGame.GoOn();
-    }
+    public ArenaTests() => NewGame.StartWithTeam(ModeType.Campaign, null, "Creature_10006", "Creature_10019");
 
     public override void Dispose()
     {
         // The battle still listens.
         GameManager.Instance?.Release();
         base.Dispose();
-    }
-
-    static void Until(Func<bool> done)
-    {
-        for (var frames = 30_000; !done(); frames--)
-        {
-            Assert.True(frames > 0, $"Stuck: {UIPopupManager.Instance?.Current}, {GameMode.Current}");
-            Loop.RunFrame(0.05f);
-        }
     }
 
     static void Write(string id, JToken record) => FirebaseManager.Instance.Default.Store.Write("users/" + id, record);
@@ -59,13 +32,13 @@ public class ArenaTests : WorldTests
         Write("5 number", new JObject { ["userData"] = 5 });
         UIPopupManager.Instance.OpenPopup<UIPvPUserPopup>();
         var arena = UIPopupManager.Instance.GetPopup<UIPvPUserPopup>();
-        Until(() => !arena.goLoading.Active);
+        NewGame.PlayUntil(() => !arena.goLoading.Active);
         Assert.Equal(["0 backup", "1 plain"], Shown(arena).Select(static element => element.Data.userId).Where(static id => id.Contains(' ')));
 
         var before = DataManager.UserData.UserCurrency.GetValue(CurrencyKey.Currency_Gold);
         // Somebody with the very same creatures.
         Shown(arena)[0].OnSelectClick();
-        Until(static () => GameMode.InProgress);
+        NewGame.PlayUntil(static () => GameMode.InProgress);
         var mode = Assert.IsType<ModeArena>(GameMode.Current);
         foreach (var team in new[] { Team.Player1, Team.Player2 })
             Assert.All(UnitManager.Instance.FindUnits(team), static creature =>
@@ -73,7 +46,7 @@ public class ArenaTests : WorldTests
         Assert.Equal((2, 2), (UnitManager.Instance.FindUnits(Team.Player1).Count, UnitManager.Instance.FindUnits(Team.Player2).Count));
 
         mode.Defeat(Team.Player2);
-        Until(static () => GameManager.Instance.GetState<FieldState>() is not null);
+        NewGame.PlayUntil(static () => GameManager.Instance.GetState<FieldState>() is not null);
         Assert.Equal((before, false), (User.Currency.GetValue(CurrencyKey.Currency_Gold), UIPopupManager.Instance.IsOpen<UIPvPUserPopup>()));
         Assert.Equal(1, Time.Scale);
     }
@@ -86,7 +59,7 @@ public class ArenaTests : WorldTests
         foreach (var slot in team.GetSlots()) team.Remove(slot.slotIndex);
         UIPopupManager.Instance.OpenPopup<UIPvPUserPopup>();
         var arena = UIPopupManager.Instance.GetPopup<UIPvPUserPopup>();
-        Until(() => !arena.goLoading.Active);
+        NewGame.PlayUntil(() => !arena.goLoading.Active);
         Shown(arena)[0].OnSelectClick();
         Loop.Run(0.2f);
         Assert.Null(GameMode.Current);

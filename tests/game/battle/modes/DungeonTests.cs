@@ -12,26 +12,7 @@ public class DungeonTests : WorldTests
     /// <summary>New tamer levels fill it up, so what was spent counts.</summary>
     static int EnergySpent => User.Currency.GetCurrencyData(CurrencyKey.Currency_Energy).GetSpending();
 
-    public DungeonTests()
-    {
-        Preferences.DeleteAll();
-        FixedDateTime.ResetOffset();
-        FixedDateTime.Timestamp = new DateTimeOffset(2026, 8, 31, 8, 0, 0, TimeSpan.Zero).ToUnixTimeMilliseconds();
-        UtilRandom.Initialize();
-        FieldActorManager.Instance.ClearActors();
-        NewPlayer.Begin();
-        foreach (var (key, place) in new[] { ("Creature_10006", 0), ("Creature_10019", 1), ("Creature_10002", 2) })
-        {
-            var creature = User.Creature.Add(key);
-            creature.RankUp.SetLevel(5);
-            creature.Level.SetLevel(50);
-            User.Formation.TryDeploy(ModeType.Dungeon, First.Group, SlotInfo.Convert(place, creature));
-        }
-        User.Tutorial.Complete();
-        User.Save();
-        NewGame.GoOn();
-        Logic.MultiBattle.EndMultiBattle();
-    }
+    public DungeonTests() => NewGame.StartWithTeam(ModeType.Dungeon, First.Group, "Creature_10006", "Creature_10019", "Creature_10002");
 
     public override void Dispose()
     {
@@ -41,20 +22,11 @@ public class DungeonTests : WorldTests
         base.Dispose();
     }
 
-    static void Until(Func<bool> done, int frames = 30_000)
-    {
-        for (; !done(); frames--)
-        {
-            Assert.True(frames > 0, $"Stuck: {UIPopupManager.Instance?.Current}, {GameMode.Current}");
-            Loop.RunFrame(0.05f);
-        }
-    }
-
     static void Enter() => GameManager.Instance.Transition(new BattleState(new GameDungeonBattleStateParameter(Pond, 1)));
 
     static UIBattleResultPopup Result()
     {
-        Until(static () => UIPopupManager.Instance.IsOpen<UIBattleResultPopup>());
+        NewGame.PlayUntil(static () => UIPopupManager.Instance.IsOpen<UIBattleResultPopup>());
         return UIPopupManager.Instance.GetPopup<UIBattleResultPopup>();
     }
 
@@ -67,9 +39,9 @@ public class DungeonTests : WorldTests
         Assert.Equal((energy + price, true), (EnergySpent, User.Dungeon.IsCleared(Pond, 1)));
 
         Result().buttonReplay.OnClick();
-        Until(static () => !UIPopupManager.Instance.IsOpen<UIBattleResultPopup>());
+        NewGame.PlayUntil(static () => !UIPopupManager.Instance.IsOpen<UIBattleResultPopup>());
         Result().OnClickClose();
-        Until(static () => GameManager.Instance.GetState<FieldState>() is not null);
+        NewGame.PlayUntil(static () => GameManager.Instance.GetState<FieldState>() is not null);
         Assert.Equal(energy + 2 * price, EnergySpent);
         Assert.True(UIPopupManager.Instance.IsOpen<UIDungeonPopup>() && UIPopupManager.Instance.IsOpen<UIDungeonStagePopup>());
     }
@@ -98,7 +70,7 @@ public class DungeonTests : WorldTests
         Result();
         var spent = EnergySpent;
         var countdown = UIPopupManager.Instance.GetPopup<UIBattleMultiBattleProgressPopup>();
-        Until(() => countdown.textCountdown.text == Localize.Format(LocalizeKey.Localize_MultiBattle_NextBattleStart, 0));
+        NewGame.PlayUntil(() => countdown.textCountdown.text == Localize.Format(LocalizeKey.Localize_MultiBattle_NextBattleStart, 0));
         Loop.Run(0.9f);
         countdown.OnTurnOffClick();
         Loop.Run(0.5f);
@@ -116,7 +88,7 @@ public class DungeonTests : WorldTests
         // What has come back with time is spent, too.
         Loop.Run(2);
         User.Currency.SetValue(CurrencyKey.Currency_Energy, 0);
-        Until(static () => UIPopupManager.Instance.IsOpen<UIBattleMultiBattleCompletePopup>());
+        NewGame.PlayUntil(static () => UIPopupManager.Instance.IsOpen<UIBattleMultiBattleCompletePopup>());
         var series = UIPopupManager.Instance.GetPopup<UIBattleMultiBattleCompletePopup>().MultiBattle;
         Assert.Equal((2, Table.Define.CURRENCY_ENERGY_PRICE), (series.CurrentAttempt, series.TotalUsedGem));
     }
@@ -142,7 +114,7 @@ public class DungeonTests : WorldTests
         var team = User.Formation.Get(ModeType.Dungeon, First.Group).GetSlots().ConvertAll(static slot => User.Creature.GetCreatureData(slot.unitInfo.guid));
         Logic.MultiBattle.BeginMultiBattle(First, team, false, true, true, false, Battles);
         Enter();
-        Until(static () => UIPopupManager.Instance.IsOpen<UIBattleMultiBattleCompletePopup>(), int.MaxValue);
+        NewGame.PlayUntil(static () => UIPopupManager.Instance.IsOpen<UIBattleMultiBattleCompletePopup>(), int.MaxValue);
 
         var series = UIPopupManager.Instance.GetPopup<UIBattleMultiBattleCompletePopup>().MultiBattle;
         Assert.Equal((Battles, Battles, 0), (series.CurrentAttempt, series.WinCount, series.LoseCount));
