@@ -51,7 +51,7 @@ sealed class SkillsCanWork : ContentRule
             Require(effect.statValueMax > 0 || effect.statValue < 0 && effect.statValueMax == 0, effect, "statValueMax", "the stat can't rise above this value");
         if (effect.effectType == SkillEffectType.State) Require(effect.stateName == "Knockback", effect, "stateName", "\"Knockback\" is the only state that an effect can force");
         if (effect.effectType == SkillEffectType.Buff) Require(Table.Buff.Contains(effect.buff), effect, "buff", "the buff is still to come");
-        if (effect.effectType == SkillEffectType.Skill) Require(Table.SkillAction.Get(effect.skill) is { actionType: SkillActionType.Object }, effect, "skill", "only an action that spawns objects can follow");
+        if (effect.effectType == SkillEffectType.Skill) Require(effect.skill.Length == 0 || Table.SkillAction.Get(effect.skill) is { actionType: SkillActionType.Object }, effect, "skill", "only an action that spawns objects can follow");
         Require(effect.applyEffects.FindLastIndex(name => name.Length > 0) < effect.applyEffectSockets.Count, effect, "applyEffectSockets", "each of applyEffects needs a socket");
     }
 }

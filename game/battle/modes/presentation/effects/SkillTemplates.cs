@@ -45,7 +45,7 @@ public static partial class SkillTemplates
         Zone("Zone_Spores", 3.4f, 2.4f, static () => new() { Picture("Zone_Haze", layer: "UpperGround").Breathing(2), Rise("Puff", Color.Hex("#c58bff"), 0.22f, 16, 3, 0.5f, 1.4f) }),
         Zone("Zone_Burrow", 2.4f, 1.8f, static () => new() { Picture("Zone_Hole", layer: "UpperGround"), Spray("Bit_Clod", White, 14, 0.34f, 5, seconds: 0.7f), Spray("Bit_Grass", White, 6, 0.34f, 4.5f, seconds: 0.7f) }),
         Zone("Zone_Storm", 14, 7, static () => new() { new SceneObject { Shade("Zone_Storm") }.At(0, 0, 1.9f), Rain(), Strikes() }),
-        Zone("Zone_Night", 14, 7, static () => new() { new SceneObject { Shade("Zone_Night") }.At(0, 0, 1.9f), Twinkle(), Rise("Spark", Dream, 0.2f, 26, 12, 1.3f, 1.6f) }),
+        Zone("Zone_Night", 14, 7, static () => new() { new SceneObject { Shade("Zone_Night") }.At(0, 0, 3.4f), Twinkle(), Rise("Spark", Dream, 0.2f, 40, 20, 1.3f, 1.6f) }),
         Splash,
     ];
 
