@@ -14,5 +14,5 @@ public struct StatModifier(float value, StatModType type, string source) : IEqua
     /// <summary>In the order in which they act.</summary>
     public readonly int CompareTo(StatModifier other) => Comparison(this, other);
 
-    public static int Comparison(StatModifier lhs, StatModifier rhs) => (int)lhs.type - (int)rhs.type;
+    public static int Comparison(StatModifier lhs, StatModifier rhs) => ((int)lhs.type).CompareTo((int)rhs.type);
 }

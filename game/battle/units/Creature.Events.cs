@@ -17,6 +17,9 @@ public partial class Creature
     public event Action<Creature, float, float> OnChannelingGaugeChanged;
     public event Action<Creature, int, int> OnIceshieldCountChanged;
 
+    /// <summary>One has come or gone. The buff system forgets its own listeners with each life; these hear of the next one too.</summary>
+    public event Action<Buff> OnBuffsChanged;
+
     void ForgetListeners()
     {
         OnKill = null;
@@ -25,6 +28,7 @@ public partial class Creature
         OnHealthPointChanged = OnShieldPointChanged = null;
         OnChannelingGaugeChanged = null;
         OnIceshieldCountChanged = null;
+        OnBuffsChanged = null;
         StatusSystem.OnStatusChanged -= UpdateStatusView;
         BuffSystem.OnBuffAdded -= OnBuffChanged;
         BuffSystem.OnBuffRemoved -= OnBuffChanged;

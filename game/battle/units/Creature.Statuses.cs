@@ -39,5 +39,9 @@ public partial class Creature
     /// <summary>Null when the buff doesn't take hold.</summary>
     public Buff TakeBuff(Creature source, string key, float time, float value) => BuffSystem.AddBuff(source, key, time, value);
 
-    public void OnBuffChanged(Buff buff) => Dark = CurrentColor;
+    public void OnBuffChanged(Buff buff)
+    {
+        Dark = CurrentColor;
+        OnBuffsChanged?.Invoke(buff);
+    }
 }

@@ -46,9 +46,10 @@ public class SkillTableTests
     [Theory]
     [InlineData(SkillGrowthType.Damage, "LV 2 Damage +10%")]
     [InlineData(SkillGrowthType.BuffDuration, "LV 2 BuffDuration +0.5%")]
+    [InlineData(SkillGrowthType.EffectProb, "LV 2 EffectProb +15%")]
     [InlineData(SkillGrowthType.None, "LV 2 None +0%")]
     public void GrowthIsSaidInOneLine(SkillGrowthType type, string line) =>
-        Assert.Equal(line, new TableSkillLevelData { growthType = type, damageGrowth = 0.1f, durationGrowth = 0.5f }.GetSkillDesc(2));
+        Assert.Equal(line, new TableSkillLevelData { growthType = type, damageGrowth = 0.1f, probGrowth = 0.15f, durationGrowth = 0.5f }.GetSkillDesc(2));
 
     [Fact]
     public void AnActionShowsWhatFollowsFromIt()

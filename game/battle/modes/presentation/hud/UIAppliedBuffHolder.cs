@@ -11,17 +11,14 @@ public partial class UIAppliedBuffHolder : UIEntity
     {
         Initialize();
         Creature = creature;
-        creature.BuffSystem.OnBuffAdded += OnBuffChanged;
-        creature.BuffSystem.OnBuffRemoved += OnBuffChanged;
+        creature.OnBuffsChanged += OnBuffChanged;
         OnBuffChanged(null);
     }
 
     public override void Release()
     {
         base.Release();
-        if (Creature == null) return;
-        Creature.BuffSystem.OnBuffAdded -= OnBuffChanged;
-        Creature.BuffSystem.OnBuffRemoved -= OnBuffChanged;
+        if (Creature != null) Creature.OnBuffsChanged -= OnBuffChanged;
     }
 
     void OnBuffChanged(Buff buff) => UIUtility.ActivateElements(uiElements, Creature.BuffSystem.Buffs, show);

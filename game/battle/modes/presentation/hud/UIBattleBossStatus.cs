@@ -34,8 +34,7 @@ public partial class UIBattleBossStatus : UIBattleEntityStatus
         uiBossEnergy.Initialize(boss);
         uiIceshieldCount.Initialize(boss);
         Boss = boss;
-        boss.BuffSystem.OnBuffAdded += OnBuffChanged;
-        boss.BuffSystem.OnBuffRemoved += OnBuffChanged;
+        boss.OnBuffsChanged += OnBuffChanged;
         UIUtility.ActivateElements(uiBossSkillElements, boss.SkillSystem.Skills.Values.SelectMany(static skills => skills).ToList(), showSkill);
         UpdateBuffs();
     }
@@ -57,8 +56,7 @@ public partial class UIBattleBossStatus : UIBattleEntityStatus
     {
         uiHealthBar.Release();
         if (Boss == null) return;
-        Boss.BuffSystem.OnBuffAdded -= OnBuffChanged;
-        Boss.BuffSystem.OnBuffRemoved -= OnBuffChanged;
+        Boss.OnBuffsChanged -= OnBuffChanged;
         Boss = null;
     }
 }

@@ -85,10 +85,6 @@ public partial class UIBattleCreatureElement : Component, IKeyIndexer
         isGrey = isOut;
         uiGrayscaleGroup.Grayscale = isOut;
         foreach (var effect in idleEffects) effect.Enabled = !isOut;
-        if (isOut) return;
-        // Its buffs began anew with its new life, and forgot who listened.
-        uiBuffHolder.Release();
-        uiBuffHolder.Initialize(Creature);
     }
 
     void OnSkillUsed(Skill skill)

@@ -51,7 +51,7 @@ public partial class UISkillUpResultElement : Component
             textGainStat[i].SceneObject.Parent.Active = i < gains.Length;
             if (i >= gains.Length) continue;
             textGainStat[i].text = ResourceManager.GetSkillGrowthType(gains[i].Key);
-            textGainValue[i].text = FormattableString.Invariant($"+{gains[i].Sum()}%");
+            textGainValue[i].text = FormattableString.Invariant($"+{gains[i].Sum():G7}%");
         }
     }
 }

@@ -40,4 +40,18 @@ public class BossWidgetTests : BattleTests
         boss.IceshieldCount = 0;
         Assert.False(ice.goOffset.Active);
     }
+
+    [Fact]
+    public void BuffsAreSeenInTheNextLifeToo()
+    {
+        Tables.Set(new TableBuff([new TableBuffData { Key = "Fog", type = BuffType.Status, status = Status.Blind }]));
+        var boss = Place(Team.Player2);
+        var buffs = new UIAppliedBuffHolder();
+        new SceneObject("Canvas", Engine.Place.Fill) { new Canvas(), buffs.Layout(Engine.Place.Fill, cells: 2, size: 24) }.Place();
+        buffs.Initialize(boss);
+        boss.Die(boss, default);
+        boss.Revive(boss, 1);
+        boss.TakeBuff(boss, "Fog", 9, 0);
+        Assert.True(buffs.uiElements[0].SceneObject.Active);
+    }
 }
