@@ -62,7 +62,8 @@ public partial class BuffSystem(Creature owner)
         else
         {
             var before = GetBuff(buff.Data.group);
-            if (before?.GetValue() > buff.GetValue()) return null;
+            // What lowers a stat is the stronger the lower it is.
+            if (before is not null && MathF.Abs(before.GetValue()) > MathF.Abs(buff.GetValue())) return null;
             Replace(before, buff);
         }
 

@@ -7,9 +7,12 @@ public class BuffTests : BattleTests
     static TableBuffData Poison(string key, float factor) =>
         new() { Key = key, type = BuffType.Damage, buffKind = BuffKind.Debuff, group = "DOT", damageFactor = factor };
 
+    static TableBuffData Drag(string key, float value) =>
+        new() { Key = key, type = BuffType.Stat, buffKind = BuffKind.Debuff, group = "SLOW", statType = StatType.MoveSpeed, statModType = StatModType.BuffStat, statValue = value };
+
     public BuffTests() => Tables.Set(new TableBuff(
     [
-        Poison("Weak", 0.01f), Poison("Strong", 0.05f),
+        Poison("Weak", 0.01f), Poison("Strong", 0.05f), Drag("Slow", -0.1f), Drag("Slower", -0.3f),
         new() { Key = "Sharp", type = BuffType.Stat, buffKind = BuffKind.Buff, statType = StatType.AttackDamage, statModType = StatModType.Mul, statValue = 0.5f, isStackable = true },
         new() { Key = "Guard", type = BuffType.Shield, buffKind = BuffKind.Buff, group = "SHIELD", shieldFactor = 0.3f },
         new() { Key = "Phoenix", type = BuffType.Revive, buffKind = BuffKind.Buff, group = "REVIVE", revivalFactor = 0.5f },
@@ -52,14 +55,16 @@ public class BuffTests : BattleTests
         Assert.Equal((true, 1), (target.HasStatus(Status.Reflect), target.BuffSystem.Buffs.Count));
     }
 
-    [Fact]
-    public void OnlyTheStrongerOfAGroupStays()
+    [Theory]
+    [InlineData("Weak", "Strong")]
+    [InlineData("Slow", "Slower")]
+    public void OnlyTheStrongerOfAGroupStays(string weak, string strong)
     {
         var (source, target) = (Place(Team.Player1), Place(Team.Player2));
-        Assert.NotNull(target.TakeBuff(source, "Weak", 3, 0));
-        Assert.NotNull(target.TakeBuff(source, "Strong", 3, 0));
-        Assert.Null(target.TakeBuff(source, "Weak", 3, 0));
-        Assert.Equal(["Strong"], target.BuffSystem.Buffs.Select(buff => buff.Key));
+        Assert.NotNull(target.TakeBuff(source, weak, 3, 0));
+        Assert.NotNull(target.TakeBuff(source, strong, 3, 0));
+        Assert.Null(target.TakeBuff(source, weak, 3, 0));
+        Assert.Equal([strong], target.BuffSystem.Buffs.Select(buff => buff.Key));
     }
 
     [Fact]
