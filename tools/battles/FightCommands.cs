@@ -9,6 +9,18 @@ static class FightCommands
     public const int TeamSize = 5;
     const int Many = 600, Some = 200;
 
+    const string Usage = """
+        ./fights [RANK]                                 any creatures, to see who is too strong
+        ./fights Fernip,Cindle Plimp,Truffo:3 [RANK]    two teams
+        ./fights stages [DungeonStage_02]               all fields and dungeons, or some of them
+        ./fights teams [RANK]                           looks for the five who are too good together
+        ./fights even                                   who is stronger or weaker than others as rare
+        ./fights diary [CREATURE] [DAYS] [LUCK]         a month of somebody who plays an hour a day
+                                                        "ledger" adds who was in the team and what came in and went out,
+                                                        "plan" how strong the opponents of the story should be
+        ./fights fast ...                               the same at battle speed 2
+        """;
+
     public static int Run(string sheets, string baked, string[] words)
     {
         Arena.Open(sheets, baked);
@@ -16,6 +28,7 @@ static class FightCommands
         switch (words)
         {
             case []: Compare(rank: 2); break;
+            case ["help"]: Console.WriteLine(Usage); break;
             case ["stages"]: Stages.Fight(); break;
             case ["stages", var only]: Stages.Fight(only); break;
             case ["teams"]: With(static referees => new Teams(rank: 4, referees).Search()); break;
@@ -26,7 +39,7 @@ static class FightCommands
             case [var rank] when int.TryParse(rank, out var number): Compare(number); break;
             case [var left, var right]: Fight(left, right, rank: 2); break;
             case [var left, var right, var rank]: Fight(left, right, int.Parse(rank)); break;
-            default: Console.Error.WriteLine("Say a rank, two teams such as Fernip,Cindle Plimp,Truffo, \"stages\", \"teams\", \"even\" or \"diary\"; with \"fast\" before it, all fight at battle speed 2."); return 2;
+            default: Console.Error.WriteLine(Usage); return 2;
         }
         return 0;
     }

@@ -8,9 +8,9 @@ static class CreatureCommands
     public static int New(string folder, string name, string like, string[] names)
     {
         var sheets = new Sheets(folder);
-        if (CreatureRows.NumberOf(sheets, like) is not { } other || sheets.Find("Creature", "Creature_" + other)!.IsReserved) return Fail($"There is no creature {like} yet.");
-        if (CreatureRows.NumberOf(sheets, name) is not { } number) return Fail($"Creature.csv keeps no place for {name}.");
-        if (!sheets.Find("Creature", "Creature_" + number)!.IsReserved) return Fail($"{name} is there already: ./sheets follow {name}");
+        if (CreatureRows.NumberOf(sheets, like) is not { } other || sheets.Find("Creature", "Creature_" + other)!.IsReserved) return SheetCommands.Fail($"There is no creature {like} yet.");
+        if (CreatureRows.NumberOf(sheets, name) is not { } number) return SheetCommands.Fail($"Creature.csv keeps no place for {name}.");
+        if (!sheets.Find("Creature", "Creature_" + number)!.IsReserved) return SheetCommands.Fail($"{name} is there already: ./sheets follow {name}");
 
         var files = new SheetFiles(folder);
         var creature = new NewCreature(files, number, other);
@@ -34,16 +34,10 @@ static class CreatureCommands
     static int Change(string folder, string creature, Action<SheetFiles, string> change)
     {
         var sheets = new Sheets(folder);
-        if (CreatureRows.NumberOf(sheets, creature) is not { } number || sheets.Find("Creature", "Creature_" + number)!.IsReserved) return Fail($"There is no creature {creature} yet.");
+        if (CreatureRows.NumberOf(sheets, creature) is not { } number || sheets.Find("Creature", "Creature_" + number)!.IsReserved) return SheetCommands.Fail($"There is no creature {creature} yet.");
         var files = new SheetFiles(folder);
         change(files, number);
         files.Save();
         return 0;
-    }
-
-    static int Fail(string problem)
-    {
-        Console.Error.WriteLine(problem);
-        return 1;
     }
 }

@@ -8,8 +8,8 @@ static class FieldCommands
     public static int NewField(string folder, string code, string like, string name)
     {
         var files = new SheetFiles(folder);
-        if (code.Length != 4 || !files["Field"].IsReserved(Tables.NewField.RowOf(code))) return Fail($"{code} is no field that is still to come. Its rows are named like FieldObject_0301.. .");
-        if (like.Length != 4 || !files["Field"].Has(Tables.NewField.RowOf(like)) || files["Field"].IsReserved(Tables.NewField.RowOf(like))) return Fail($"There is no field {like} yet. Its rows are named like FieldObject_0202.. .");
+        if (code.Length != 4 || !files["Field"].IsReserved(Tables.NewField.RowOf(code))) return SheetCommands.Fail($"{code} is no field that is still to come. Its rows are named like FieldObject_0301.. .");
+        if (like.Length != 4 || !files["Field"].Has(Tables.NewField.RowOf(like)) || files["Field"].IsReserved(Tables.NewField.RowOf(like))) return SheetCommands.Fail($"There is no field {like} yet. Its rows are named like FieldObject_0202.. .");
         var field = new NewField(files, code, like, name);
         field.Fill(Path.Combine(folder, "..", "MapData"));
         files.Save();
@@ -24,8 +24,8 @@ static class FieldCommands
         var files = new SheetFiles(folder);
         var (people, texts) = (files["Npc"], files["Localize"]);
         var (person, other) = ("Npc_" + number, people.Keys.FirstOrDefault(key => key.StartsWith("Npc_") && !people.IsReserved(key) && texts[people[key, "name"], "en"] == like));
-        if (!people.IsReserved(person)) return Fail($"{person} is no person who is still to come.");
-        if (other is null) return Fail($"Nobody is called {like}.");
+        if (!people.IsReserved(person)) return SheetCommands.Fail($"{person} is no person who is still to come.");
+        if (other is null) return SheetCommands.Fail($"Nobody is called {like}.");
         foreach (var column in people.Columns.Skip(1)) people[person, column.Info.Name] = people[other, column.Info.Name];
         // The first of the others, who are creatures, stands behind fifty tamers.
         var index = int.Parse(number) % 10000;
@@ -61,11 +61,5 @@ static class FieldCommands
             Then: its talks in Localize.csv, its maps in content/MapData/, people in Npc.csv (./sheets new person 10010 like Netta NAME/이름).
                   ./fights stages says how hard its battles are, ./sheets check what is missing.
             """);
-    }
-
-    static int Fail(string problem)
-    {
-        Console.Error.WriteLine(problem);
-        return 1;
     }
 }

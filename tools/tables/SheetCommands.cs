@@ -73,6 +73,13 @@ static class SheetCommands
         return 0;
     }
 
+    /// <summary>Says why nothing was done.</summary>
+    public static int Fail(string problem)
+    {
+        Console.Error.WriteLine(problem);
+        return 1;
+    }
+
     static void Show(SheetTab tab, SheetRow row)
     {
         Console.WriteLine($"{row.Key} ({tab.Name}.csv, row {row.Number}){(row.IsReserved ? ": only its name is there yet" : "")}");
