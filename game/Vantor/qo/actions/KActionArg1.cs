@@ -30,6 +30,3 @@ public abstract class KActionArg1<T, T1> : KActionBase where T : KActionArg1<T, 
 public class KActionBool : KActionArg1<KActionBool, bool>;
 
 public class KActionLong : KActionArg1<KActionLong, long>;
-
-/// <summary>A scene comes or goes.</summary>
-public class KActionScene : KActionArg1<KActionScene, KScene>;
