@@ -2,7 +2,7 @@
 class Puffball : Component
 {
     /// <summary>Squared.</summary>
-    const float Reach = 0.4f;
+    const float Reach = 0.3f;
     const float Pressed = 0.65f, Stiffness = 240, Damping = 9;
 
     float height = 1, speed;

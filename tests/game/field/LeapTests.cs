@@ -74,6 +74,28 @@ public class LeapTests : FieldWorld
         Assert.False(Tamer.IsFlying);
     }
 
+    public static IEnumerable<TheoryDataRow<string>> Fields => Table.Field.Values.Where(static row => MapSketch.Load(row.mapPrefab).Legend == "Moon").Select(static row => new TheoryDataRow<string>(row.mapData));
+
+    /// <summary>Whoever follows the dashed line must not fly by accident.</summary>
+    [Theory, MemberData(nameof(Fields))]
+    public void TheLineLeadsPastPuffballs(string field)
+    {
+        Enter(field);
+        var people = Map.MapData.fieldObjects.ConvertAll(static placed => placed.position.ToVector3().XY());
+        var flights = new List<MapLeap>();
+        foreach (var from in people.Concat(Map.Ways.Leaps.Select(static leap => leap.To)))
+            foreach (var next in people.Select(to => Map.Ways.Next(from, to)!.Value).Distinct())
+                Paths.Find(from.WithZ(), next.WithZ(), route => flights.AddRange(Steps(route).Select(Map.Ways.LeapFrom).OfType<MapLeap>().Where(leap => leap.From != next)));
+        Loop.RunFrame();
+        Loop.RunFrame();
+        Assert.Empty(flights);
+
+        static IEnumerable<Vector2> Steps(Route route) =>
+            from i in Enumerable.Range(1, route.Points.Count - 1)
+            from part in Enumerable.Range(0, 40)
+            select Vector3.Lerp(route.Points[i - 1], route.Points[i], part / 40f).XY();
+    }
+
     /// <summary>From the side from which one comes.</summary>
     static void StepOn(MapLeap leap)
     {
