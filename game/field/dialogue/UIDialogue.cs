@@ -42,7 +42,7 @@ public partial class UIDialogue : Component
         IsComplete = IsPass = false;
         goNextIndicator.Active = false;
         ShowSpeaker(speakerType, npcKey);
-        yield return Wait.For(Typewriter.Type(textDialogue, Wait.Seconds(typewriteDelay), () => IsComplete));
+        yield return Wait.For(Typewriter.Type(textDialogue, typewriteDelay, () => IsComplete));
         Complete();
         yield return Wait.Until(() => IsPass);
     }

@@ -93,6 +93,27 @@ public class MeetingTests : FieldWorld
         Assert.True(Actor<NpcFieldActor>(Nana).UINpcFieldActorEngage.IsActive());
     }
 
+    [Fact]
+    public void DraggingAnywhereOnTheGroundWalksAndATapStillReachesThePet()
+    {
+        var start = Tamer.Position;
+        Input.MovePointer(Screen.Size * new Vector2(0.6f, 0.4f));
+        Input.PressPointer();
+        Loop.RunFrame();
+        Input.MovePointer(Screen.Size * new Vector2(0.6f, 0.5f));
+        Loop.Run(0.5f);
+        Input.ReleasePointer();
+        Loop.Run(2);
+        Assert.True(Tamer.Position.Y > start.Y + 0.5f);
+
+        Input.MovePointer(Camera.Main.WorldToScreen(World.Find<PetActor>().Transform.Position));
+        Input.PressPointer();
+        Loop.RunFrame();
+        Input.ReleasePointer();
+        Loop.RunFrame();
+        Assert.False(CanvasInput.Enabled);
+    }
+
     /// <summary>The field may end in the middle of it.</summary>
     [Theory]
     [InlineData(0.2f)]

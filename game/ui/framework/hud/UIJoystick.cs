@@ -1,6 +1,6 @@
 using UI;
 
-/// <summary>Shows the joystick as long as the player may walk.</summary>
+/// <summary>Shows the joystick as long as the player may walk: wherever on the ground one drags.</summary>
 public class UIJoystick : Component, IEventListener, IWidget
 {
     public ActiveToggler toggle;
@@ -10,14 +10,17 @@ public class UIJoystick : Component, IEventListener, IWidget
         var stick = new SceneObject("Stick", Place.Fill)
         {
             new Joystick(),
-            new Image { Tint = Color.Clear },
+            // As deep as the ground, so that whoever stands on it is touched first.
+            new Image { Tint = Color.Clear, SortingLayer = "Ground" },
             new SceneObject("Ring", Place.Center(150, 150))
             {
-                new Image { Sprite = Look.Art("Slot"), Tint = Color.White.WithAlpha(0.7f), TakesPointer = false },
+                new Image { Sprite = Look.Art("Knob"), Tint = Look.Text.WithAlpha(0.35f), TakesPointer = false },
                 new SceneObject("Knob", Place.Center(70, 70)) { new Image { Sprite = Look.Art("Knob"), TakesPointer = false } },
             },
         };
-        return new SceneObject(nameof(UIJoystick), Place.BottomLeft(260, 260))
+        // Taps go through to the pet.
+        stick.Layer = Layers.IgnoreRaycast;
+        return new SceneObject(nameof(UIJoystick), Place.Fill)
         {
             this,
             new ActiveToggler { _toggle = true, _group = [stick] }.As(out toggle),

@@ -57,7 +57,7 @@ public partial class UITutoDialogue : UITutoBase
         textScript.Text = m_Text;
         textScript.VisibleCharacters = 0;
         yield return Wait.EndOfFrame;
-        yield return Wait.For(Typewriter.Type(textScript, Wait.RealSeconds(interval), () => m_IsInterrupted));
+        yield return Wait.For(Typewriter.Type(textScript, interval, () => m_IsInterrupted, real: true));
         OnCompleteText();
     }
 
