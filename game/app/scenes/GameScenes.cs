@@ -56,14 +56,21 @@ public static class GameScenes
             AimSystem.Layout(),
             Widgets(root,
                 new UIJoystick().Layout(),
-                new UIControlGuide().Layout(),
                 new SceneObject("Game", Place.Fill) { root.UIGame }.SwitchedOff(),
-                root.UILobby.Layout().SwitchedOff(),
+                WithGuide(root.UILobby.Layout()).SwitchedOff(),
                 new UISelectInteraction().Layout(),
                 stageStart.Layout(),
                 UIMissionSideToastManager.Layout(),
                 new TutorialManager().Layout()),
         ];
+    }
+
+    /// <summary>It goes with the lobby whenever a talk hides that.</summary>
+    static SceneObject WithGuide(SceneObject lobby)
+    {
+        lobby.Add(new UIControlGuide().Layout());
+        lobby.Children[^1].MoveToBack();
+        return lobby;
     }
 
     static SceneObject Rig() => new("Rig")

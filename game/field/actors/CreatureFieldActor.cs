@@ -3,6 +3,9 @@ using KOL.Vantor.Table;
 /// <summary>A wild creature that roams about its place. Who it is only shows up close.</summary>
 public class CreatureFieldActor : InteractableActor
 {
+    /// <summary>Next to the tamer it hardly moves, so that its button can be hit.</summary>
+    const float Pace = 1.2f, WaryPace = 0.3f;
+
     static readonly Color silhouette = Color.Hex("#2a1f30");
 
     /// <summary>What glows behind it, for each rarity.</summary>
@@ -59,7 +62,11 @@ public class CreatureFieldActor : InteractableActor
 
     protected override void WhenDestroyed() => UINpcFieldActorEngage.OnCaptureClicked -= OnCaptureClicked;
 
-    protected override void EachFrame() => FSM.Update(App.DeltaTime);
+    protected override void EachFrame()
+    {
+        m_AIPath.MaxSpeed = IsEngaged ? WaryPace : Pace;
+        FSM.Update(App.DeltaTime);
+    }
 
     void OnCaptureClicked()
     {

@@ -40,7 +40,7 @@ public static class FieldActorTemplates
     {
         actor.goRarities = [.. Enum.GetValues<Rarity>().Select(Glow)];
         var creature = Interactable(actor, isSolid: false);
-        creature.Add(new PathAgent { MaxSpeed = 1.2f, Radius = BodyRadius });
+        creature.Add(new PathAgent { Radius = BodyRadius });
         creature.Add(actor.goRarities);
         return creature;
     }

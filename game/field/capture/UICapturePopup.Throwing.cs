@@ -36,10 +36,9 @@ public partial class UICapturePopup
     {
         // First: receiving saves, and a save in which it could still be caught would give it twice.
         User.Field.Capture = null;
-        RewardManager.Instance.ClearRewards()
-            .AddReward(RewardData.Create(Table.Item.Convert(Param.CreatureKey), 1))
-            .Receive(RSN.CaptureSuccess, "")
-            .Sync(SyncType.Immediately);
+        var reward = RewardManager.Instance.ClearRewards().AddReward(RewardData.Create(Table.Item.Convert(Param.CreatureKey), 1));
+        isMailed = CreatureUtility.HasMaxCreature(0);
+        (isMailed ? reward.ReceiveMail(MailType.FreeReward, RSN.CaptureSuccess, "") : reward.Receive(RSN.CaptureSuccess, "")).Sync(SyncType.Immediately);
         User.CreatureIndex.GetCreatureIndexData(Param.CreatureKey).ReportMission(IndexMissionType.Capture);
     }
 
@@ -57,6 +56,7 @@ public partial class UICapturePopup
     {
         OnClosePopup();
         UIPopupManager.Instance.OpenPopup<UICreatureInfoMiniBasePopup>(new UICreatureInfoMiniCapturePopupParam(Param.CreatureKey));
+        if (isMailed) UIToast.Show(Localize.Get(LocalizeKey.Localize_Toast_4));
     }
 
     public void OnCaptureFailureFinished()

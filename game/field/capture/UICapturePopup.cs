@@ -29,6 +29,9 @@ public partial class UICapturePopup : BaseUIPopup<UICapturePopupParam>
 
     /// <summary>One throw for each draw.</summary>
     bool isThrown;
+
+    /// <summary>There was no room for it. Said only when the player has seen that it is caught.</summary>
+    bool isMailed;
     Tween tween;
 
     /// <summary>How often a net was thrown here.</summary>

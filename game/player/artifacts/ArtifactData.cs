@@ -43,6 +43,12 @@ public partial class ArtifactData : IGrowthScrollData
     public ArtifactSetType Sets => TableArtifactCategoryData.setType;
     public TribeType Tribe => TableArtifactCategoryData.tribeType;
 
+    /// <summary>"Star crest", in the player's language.</summary>
+    public string PartName => Localize.Get(TableArtifactPartData.name);
+
+    /// <summary>Whose creatures wear it; empty when all may.</summary>
+    public string TribeName => Table.Tribe.GetData(Tribe) is { } tribe ? Localize.Get(tribe.name) : "";
+
     public Sprite Icon => TableClient.Client(TableArtifactPartData).GetIcon(Rarity);
     public string IconName => TableArtifactPartData.GetIconName(Rarity);
     public Sprite ShortIcon => TableArtifactCategoryData.ShortIcon;

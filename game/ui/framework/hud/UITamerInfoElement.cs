@@ -1,6 +1,8 @@
 /// <summary>A tamer's card: name and figure, before a battle between players.</summary>
 public class UITamerInfoElement : UIStructDataElement<TamerProfileData>, IWidget
 {
+    const float MostWidth = 200, MostHeight = 205;
+
     public UIText textName;
     public Skeleton skeleton;
 
@@ -23,5 +25,9 @@ public class UITamerInfoElement : UIStructDataElement<TamerProfileData>, IWidget
         textName.text = Data.Nickname;
         skeleton.SetSkeletonAnimation(Data.SkeletonName, loop: true, "Idle");
         if (Data.UsingSkins is { Count: > 0 } skins) skeleton.SetAttachments(skins);
+        // Ships and hills are larger than the card. Whoever stands on the right is mirrored.
+        var (figure, scale) = (skeleton.Figure, skeleton.Transform.LocalScale);
+        var size = Math.Min(1, Math.Min(MostWidth / figure.Width, MostHeight / figure.Height));
+        skeleton.Transform.LocalScale = new Vector3(MathF.CopySign(size, scale.X), size, 1);
     }
 }

@@ -27,6 +27,15 @@ public static partial class Look
         return button;
     }
 
+    /// <summary>Says in front of the price what it is for.</summary>
+    public static SceneObject Saying(this SceneObject priceButton, string key)
+    {
+        var row = priceButton.Children[0];
+        row.Add(Number(Place.Left(0, 40), key));
+        row.Children[^1].MoveToBack();
+        return priceButton;
+    }
+
     public static SceneObject IconButton(Place place, string icon, Action clicked = null) =>
         Button("IconButton", "ButtonQuiet", place, clicked, Icon(Place.Fill.Inset(12, 10, 12, 17), icon));
 

@@ -1,7 +1,7 @@
 public static partial class Look
 {
     /// <summary>Light that turns behind something new.</summary>
-    public static SceneObject Rays(Place place) => new("Rays", place)
+    public static SceneObject Rays(Place place) => new("Rays", place.AboutMiddle)
     {
         new Image { Sprite = Art("Rays"), TakesPointer = false },
         new ClipPlayer { Unscaled = true, Default = new Clip("Turn") { Wrap = Wrap.Loop }.Ease(Ease.Linear).Rotation((0, 0), (24, 360)) },

@@ -96,7 +96,7 @@ public class UIShopGachaGetSequenceCreatureContent : UIShopGachaGetSequenceConte
         var rarity = GachaData.Data.rarity;
         Color color = ResourceManager.GetTextColor(rarity);
         textName.text = Localize.Get(GachaData.RewardData.Name);
-        textGrade.text = rarity.ToString();
+        textGrade.text = Localize.Get(Table.Rarity.GetData(rarity).name);
         textGrade.color = imagePanel.Tint = color;
         maskableGraphic.Set(GachaData.Data.Key, 1);
         Owner.goNew.Active = GachaData.IsNew;

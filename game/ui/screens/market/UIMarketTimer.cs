@@ -31,8 +31,11 @@ public class UIMarketTimer : Component, IWidget
     {
         var reroll = Look.PriceButton(Place.Right(340, 60), "Currency_Gem", clicked: OnClickRefresh).Named("Reroll");
         reroll.Children[0].As("Number", out txtPrice);
-        reroll.Children[0].Add(Look.Number(Place.Left(0, 40), LocalizeKey.Localize_Common_RefreshNow));
-        reroll.Children[0].Children[^1].MoveToBack();
-        return new(nameof(UIMarketTimer), Place.Fill) { this, Look.Body(Place.Fill.Inset(10, 0, 360, 0), align: Align.Left).As(out txtLeftTime), reroll };
+        return new(nameof(UIMarketTimer), Place.Fill)
+        {
+            this,
+            Look.Body(Place.Fill.Inset(10, 0, 360, 0), align: Align.Left).As(out txtLeftTime),
+            reroll.Saying(LocalizeKey.Localize_Common_RefreshNow),
+        };
     }
 }

@@ -27,11 +27,12 @@ public class UIAreaSymbolElement : UKolTableItemElement<TableAreaSymbolData>, IW
     string Description()
     {
         var (stat, percent) = (Localize.Get(Table.Stat.GetData(Data.statType).name), Data.statValue * 100);
-        return Data.targetTribes switch
+        var tribes = Data.targetTribes.Select(static tribe => Localize.Get(Table.Tribe.GetData(tribe).name)).ToList();
+        return tribes switch
         {
             [var tribe] => Localize.Format(LocalizeKey.Localize_PlayerInfo_SymbolInfo_1, tribe, stat, percent, tribe),
             [var first, var second] => Localize.Format(LocalizeKey.Localize_PlayerInfo_SymbolInfo_2, first, second, stat, percent, first, second),
-            _ => throw new InvalidOperationException($"{Data.Key} helps {Data.targetTribes.Count} tribes; one or two can be described."),
+            _ => throw new InvalidOperationException($"{Data.Key} helps {tribes.Count} tribes; one or two can be described."),
         };
     }
 

@@ -40,6 +40,7 @@ public partial class UIBattleFormationPopup : BaseUIPopup<UIBattleFormationPopup
         base.Initialize();
         (GameModeData, PvEStageData, Context) = (Param.GameModeData, Param.PvEStageData, new BattleSettingContext());
         EventManager.UI.Add(this);
+        if (!FormationData.Any()) BringFieldTeam();
         collection.Initialize(new UIFormationCreatureCollectionParam { formationData = FormationData });
         SoundManager.Instance.OnPlay(SoundKey.Sound_Common_BGM_Battle);
         goMultiBattle.Active = goSuperRaid.Active = goBossGuide.Active = GameModeData.ModeType == ModeType.Dungeon;
@@ -118,6 +119,12 @@ public partial class UIBattleFormationPopup : BaseUIPopup<UIBattleFormationPopup
         if (Arrange(msg)) Refresh();
         else if (ChangeOption(msg)) RefreshStart();
         uiFormation.OnEvent(msg);
+    }
+
+    /// <summary>A new dungeon begins with whoever fights on the fields.</summary>
+    void BringFieldTeam()
+    {
+        foreach (var slot in User.Formation.GetPlayerSlotInfo(ModeType.Campaign, "")) FormationData.Place(slot.slotIndex, slot);
     }
 
     bool Arrange(EventMessage msg)

@@ -15,7 +15,7 @@ public class UIArtifactEmptySlotSwapPopup : ArtifactPopup<UIArtifactEmptySlotSwa
         base.Refresh();
         uiArtifactElement.SetOwner();
         uiPrice.Refresh(Logic.Artifact.ArtifactUnequipCost(m_ArtifactData));
-        textDesc.text = Localize.Format(LocalizeKey.Localize_ArtifactEquipment_10, m_ArtifactData.PartType, StoneRemoval.NameOf(m_ArtifactData.ownerGuid), StoneRemoval.NameOf(Param.TargetCreatureGuid));
+        textDesc.text = Localize.Format(LocalizeKey.Localize_ArtifactEquipment_10, m_ArtifactData.PartName, StoneRemoval.NameOf(m_ArtifactData.ownerGuid), StoneRemoval.NameOf(Param.TargetCreatureGuid));
     }
 
     public void OnBtnEquip() => this.TakeOff([m_ArtifactData], EventName.Rune.OnEquipRune, m_ArtifactData.Guid);

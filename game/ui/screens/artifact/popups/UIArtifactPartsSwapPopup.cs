@@ -5,5 +5,5 @@ public class UIArtifactPartsSwapPopup : ArtifactSwapPopup<UIArtifactPartsSwapPop
 {
     protected override ArtifactData[] Worn => [m_EquippedArtifact];
 
-    protected override string Description => Localize.Format(LocalizeKey.Localize_ArtifactEquipment_8, m_targetArtifact.PartType);
+    protected override string Description => Localize.Format(LocalizeKey.Localize_ArtifactEquipment_8, m_targetArtifact.PartName);
 }

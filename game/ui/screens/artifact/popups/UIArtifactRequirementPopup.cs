@@ -16,7 +16,7 @@ public class UIArtifactRequirementPopup : ArtifactPopup<UIArtifactRequirementPop
         var part = m_ArtifactData.PartType;
         var needed = Logic.Artifact.GetEquipAscendLevel(part);
         var isRank = part == ArtifactPartType.Star;
-        textTitle.text = $"{m_ArtifactData.Tribe} {part}";
+        textTitle.text = $"{m_ArtifactData.TribeName} {m_ArtifactData.PartName}";
         textRequirement.text = Localize.Format(isRank ? LocalizeKey.Localize_ArtifactRequirmentDesc_3 : LocalizeKey.Localize_ArtifactRequirmentDesc_1, needed);
         textDesc.text = Localize.Format(isRank ? LocalizeKey.Localize_ArtifactRequirmentDesc_4 : LocalizeKey.Localize_ArtifactRequirmentDesc_2, needed);
         togglerStar.SetToggle(!isRank);

@@ -9,8 +9,8 @@ public class UIArtifactRequirementTribePopup : ArtifactPopup<UIArtifactRequireme
     public override void Refresh()
     {
         base.Refresh();
-        textTitle.text = $"{m_ArtifactData.Tribe} {m_ArtifactData.PartType}";
-        textDesc.text = Localize.Format(LocalizeKey.Localize_ArtifactEquipment_18, m_ArtifactData.Tribe, m_ArtifactData.PartType);
+        textTitle.text = $"{m_ArtifactData.TribeName} {m_ArtifactData.PartName}";
+        textDesc.text = Localize.Format(LocalizeKey.Localize_ArtifactEquipment_18, m_ArtifactData.TribeName, m_ArtifactData.PartName);
     }
 
     protected override SceneObject[] Layout() => StoneQuestion.Refusal(OnClosePopup, out textTitle, out uiArtifactElement, out textDesc);

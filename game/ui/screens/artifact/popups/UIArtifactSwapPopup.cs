@@ -6,7 +6,7 @@ public class UIArtifactSwapPopup : ArtifactSwapPopup<UIArtifactSwapPopupParam>
     protected override ArtifactData[] Worn => [m_EquippedArtifact, m_targetArtifact];
 
     protected override string Description => Localize.Format(LocalizeKey.Localize_ArtifactEquipment_9,
-        m_targetArtifact.PartType, StoneRemoval.NameOf(m_targetArtifact.ownerGuid), StoneRemoval.NameOf(m_EquippedArtifact.ownerGuid));
+        m_targetArtifact.PartName, StoneRemoval.NameOf(m_targetArtifact.ownerGuid), StoneRemoval.NameOf(m_EquippedArtifact.ownerGuid));
 
     public override void Refresh()
     {

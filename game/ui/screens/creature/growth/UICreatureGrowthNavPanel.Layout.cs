@@ -22,9 +22,9 @@ public abstract partial class UICreatureGrowthNavPanel
     }
 
     /// <summary>Grey until enough is chosen.</summary>
-    protected SceneObject Upgrade(out UIPrice price, Action clicked)
+    protected SceneObject Upgrade(string key, out UIPrice price, Action clicked)
     {
-        var button = Look.PriceButton(Place.Center(260, 72), out price, clicked).Named("Upgrade");
+        var button = Look.PriceButton(Place.Center(340, 72), out price, clicked).Saying(key).Named("Upgrade");
         button.Add(new SceneObject("Ready", Place.TopRight(30, 30).Offset(8, 8)) { new Image { Sprite = Look.Art("Badge"), TakesPointer = false } }.ShownBy(out togglerUpgrade));
         return button;
     }

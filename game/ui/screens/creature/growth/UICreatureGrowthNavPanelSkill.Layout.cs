@@ -6,6 +6,6 @@ public partial class UICreatureGrowthNavPanelSkill
     {
         var icons = new SceneObject("Skills", Place.TopStrip(84)) { new RowLayout { Spacing = 12, Align = Align.Center }, Look.Elements(MostSkills, out UISkillIconElement[] skills) };
         uiSkillIconElements = [.. skills];
-        return Page("Currency_SkillUp_000", Upgrade(out uiPrice, OnClickUpgrade), [icons, .. Slots()]);
+        return Page("Currency_SkillUp_000", Upgrade(LocalizeKey.Localize_Growth_3, out uiPrice, OnClickUpgrade), [icons, .. Slots()]);
     }
 }

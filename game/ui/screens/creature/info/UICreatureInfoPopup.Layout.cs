@@ -35,5 +35,6 @@ public partial class UICreatureInfoPopup
             Look.IconButton(Place.Left(0, 62), "Quest_Book", OnBtnIndexInfo).Named("Book"),
         },
         Look.MainButton(Place.BottomStrip(64).Offset(0, 66), LocalizeKey.Localize_Common_Growth, OnBtnGrowth).Marked("Button_Growth"),
+        Look.Lock(Place.BottomRight(34, 38).Offset(8, 100)).As(out goGrowthLock),
     };
 }

@@ -20,6 +20,7 @@ public partial class UICreatureInfoPopup : BaseUIPopup<UICreatureInfoPopupParam>
     public ActiveToggler togglerLock;
     public ActiveToggler togglerFollowCreature;
     public UICreatureInfoNavSwitch selector;
+    public SceneObject goGrowthLock;
 
     public CreatureData Data { get; private set; }
 
@@ -58,6 +59,7 @@ public partial class UICreatureInfoPopup : BaseUIPopup<UICreatureInfoPopupParam>
         creatureLv.Refresh(Data, true);
         uiCreatureScrollerView.Refresh();
         togglerLock.SetToggle(Data.IsLock);
+        goGrowthLock.Active = !UnlockManager.IsUnlock(UnlockKey.Unlock_CreatureGrowth);
         selector.OnRefresh();
         selector.UpdateNotification();
     }

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Gallery;
 
 namespace Tests;
@@ -5,6 +6,9 @@ namespace Tests;
 /// <summary>Players read every text, in each language: none is cut off, none is too small.</summary>
 public class TextFitTests : WorldTests
 {
+    /// <summary>Names out of the code, which players of another language have never heard.</summary>
+    static readonly Regex untranslated = new($@"\b({string.Join('|', Enum.GetNames<TribeType>().Concat(Enum.GetNames<ArtifactPartType>()).Concat(Enum.GetNames<Rarity>()))})\b");
+
     public override void Dispose()
     {
         Localize.Language = SystemLanguage.English;
@@ -111,9 +115,26 @@ public class TextFitTests : WorldTests
         }
     }
 
+    [Theory]
+    [InlineData(SystemLanguage.English)]
+    [InlineData(SystemLanguage.Korean)]
+    public void EverySymbolSaysWhomItHelps(SystemLanguage language)
+    {
+        Localize.Language = language;
+        GalleryShow.Start("playerinfo");
+        Loop.Run(0.5f);
+        foreach (var symbol in World.FindAll<UIAreaSymbolElement>())
+        {
+            symbol.OnSymbolClick();
+            Loop.Run(0.1f);
+            ReadAll();
+        }
+    }
+
     static void ReadAll() => Assert.All(World.FindAll<Label>(), label =>
     {
         Assert.True(label.IsWhole, $"\"{label.Text}\" doesn't fit into {label.SceneObject.Path}.");
+        Assert.False(Localize.Language == SystemLanguage.Korean && untranslated.IsMatch(label.Text), $"\"{label.Text}\" should be Korean.");
         Assert.True(MathF.Min(label.Size, label.SmallestSize > 0 ? label.SmallestSize : label.Size) >= Look.SmallestText, $"\"{label.Text}\" is too small.");
     });
 }
