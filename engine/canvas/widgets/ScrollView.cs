@@ -52,6 +52,22 @@ public class ScrollView : Component, IDraggable, IWheelTarget
 
     public void Stop() => velocity = wheelLeft = Vector2.Zero;
 
+    /// <summary>Moves the content just as far as it takes to see this part of it.</summary>
+    public void Show(RectTransform part)
+    {
+        var own = SceneObject.RectTransform!;
+        var (min, max) = (Inside(part.Rect.Min), Inside(part.Rect.Max));
+        var (window, by) = (Window, Vector2.Zero);
+        by.X = min.X < window.Left ? window.Left - min.X : -Math.Clamp(max.X - window.Right, 0, min.X - window.Left);
+        by.Y = max.Y > window.Top ? window.Top - max.Y : Math.Clamp(window.Bottom - min.Y, 0, window.Top - max.Y);
+        if (by.LengthSquared() < 1) return;
+        Stop();
+        Move(by);
+        Move(Return);
+
+        Vector2 Inside(Vector2 point) => own.WorldToLocal(part.LocalToWorld(point.WithZ())).XY();
+    }
+
     public void OnGrip(PointerEvent eventData)
     {
         // Who catches a list in full flight doesn't mean the button that happens to be there.

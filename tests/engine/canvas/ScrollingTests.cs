@@ -47,6 +47,24 @@ public class ScrollingTests : WorldTests
         Assert.Equal(Vector2.Zero, view.Velocity);
     }
 
+    /// <summary>Not a bit further than it takes; what is taller than the window shows its top.</summary>
+    [Theory]
+    [InlineData(0, 100, 1)]
+    [InlineData(250, 100, 650f / 700)]
+    [InlineData(900, 100, 0)]
+    [InlineData(200, 500, 500f / 700)]
+    public void AHiddenPartIsShown(float down, float height, float position)
+    {
+        var view = Window(new ScrollView(), 400, 1000, Place.TopStrip(1000));
+        var part = new SceneObject("Part", Place.TopStrip(height).Offset(0, -down));
+        view.Content.SceneObject.Add(part);
+        for (var i = 0; i < 2; i++)
+        {
+            view.Show(part.RectTransform);
+            Assert.Equal(position, view.Position.Y, 0.001f);
+        }
+    }
+
     [Fact]
     public void ADragAcrossTheDirectionGoesToTheViewAround()
     {

@@ -44,6 +44,22 @@ public class CaptureTests : FieldWorld
         Assert.Equal(1, Count(Truffo));
     }
 
+    /// <summary>Nobody hears that it went to the mail before they see that it is caught.</summary>
+    [Fact]
+    public void WithoutABedItWaitsInTheMail()
+    {
+        while (!CreatureUtility.HasMaxCreature(0)) User.Creature.Add(Nimbulong);
+        UtilRandom.Seed = 1;
+        var popup = Open(Truffo);
+        Press("Throw");
+        Loop.Run(0.5f);
+        Assert.Single(User.Mail.GetMailDatas());
+        Assert.Empty(World.FindAll<UIToastMessage>());
+        while (popup != null) Loop.Run(0.1f);
+        Assert.Single(World.FindAll<UIToastMessage>());
+        Assert.Equal(0, Count(Truffo));
+    }
+
     /// <summary>Misses until the player has had enough; what was paid for stays, and the creature goes.</summary>
     [Fact]
     public void EachFurtherTryCostsMoreAndStartsHigher()

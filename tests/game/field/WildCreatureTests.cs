@@ -33,6 +33,22 @@ public class WildCreatureTests : FieldWorld
         Assert.Equal(comesBack, Map.GetActorByKey(key) is not null);
     }
 
+    /// <summary>A button that runs away can't be pressed.</summary>
+    [Fact]
+    public void NextToTheTamerTheyHardlyMove()
+    {
+        Loop.Run(0.6f);
+        var creature = Approach<CreatureFieldActor>(Spot);
+        var (left, fastest) = (creature.Position, 0f);
+        for (var second = 0; second < 6; second++)
+        {
+            Loop.Run(1);
+            fastest = MathF.Max(fastest, Vector3.Distance(left, creature.Position));
+            left = creature.Position;
+        }
+        Assert.InRange(fastest, 0, 0.5f);
+    }
+
     [Fact]
     public void TheyStayAroundTheirPlace()
     {

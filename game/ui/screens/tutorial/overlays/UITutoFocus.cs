@@ -70,6 +70,7 @@ public partial class UITutoFocus : UITutoBase
 
     void Surround(RectTransform target)
     {
+        target.SceneObject.InParents<ScrollView>()?.Show(target);
         var parent = tutorialTarget.Parent;
         tutorialTarget.Place = Place.Center(target.Width + TableTutorialData.focusPadding.X, target.Height + TableTutorialData.focusPadding.Y);
         tutorialTarget.LocalPosition = parent.WorldToLocal(target.LocalToWorld(target.Rect.Center.WithZ()));

@@ -54,6 +54,20 @@ public class FormationPopupTests : LobbyWidgetTests
         Assert.Equal(". . . . 33", Places);
     }
 
+    /// <summary>From then on it has a team of its own.</summary>
+    [Fact]
+    public void ADungeonBeginsWithTheTeamOfTheFields()
+    {
+        var field = Open(creatures: 2);
+        foreach (var number in new[] { "32", "33" }) Hand.Tap(Card(field, number));
+        var place = Table.Dungeon.Values[0];
+        UIPopupManager.Instance.ClearPopup();
+        var dungeon = Popups.OpenPopup<UIBattleFormationPopup>(new UIBattleFormationPopupParam(null, place, Table.DungeonStage.GetData(place.Key, 1)));
+        Assert.Equal(2, dungeon.Param.FormationData.GetUsingCount());
+        dungeon.Param.FormationData.Remove(0);
+        Assert.Equal("32 33 . . .", Places);
+    }
+
     [Fact]
     public void ASixthCreatureStaysAtHome()
     {
