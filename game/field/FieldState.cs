@@ -37,6 +37,7 @@ public class FieldState(GameFieldStateParameter param) : IState
     public void OnExit()
     {
         TimeManager.OnDayChanged -= OnDayChanged;
+        if (NpcInteractionManager.IsValid()) NpcInteractionManager.Instance.Restore();
         if (m_MapActor != null)
         {
             m_MapActor.Release();

@@ -17,7 +17,15 @@ public class NpcInteractionManager : Vantor.MonoSingleton<NpcInteractionManager>
         }
     }
 
-    /// <summary>As they were. Those who came meanwhile stay as they are.</summary>
+    /// <summary>Who comes while the others are hidden waits with them.</summary>
+    public void Join(UINpcFieldActorEngage indicator)
+    {
+        var areHidden = m_Snapshots.Count > 0;
+        if (areHidden) m_Snapshots.Add(new Snapshot(indicator, true));
+        indicator.SetActive(!areHidden);
+    }
+
+    /// <summary>As they were.</summary>
     public void Restore()
     {
         foreach (var (indicator, isActive) in m_Snapshots)

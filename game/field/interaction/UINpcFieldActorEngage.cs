@@ -22,7 +22,8 @@ public partial class UINpcFieldActorEngage : Component
     {
         Data = fieldObjectData;
         // Its actor may have been put back while all were hidden.
-        SetActive(true);
+        if (NpcInteractionManager.IsValid()) NpcInteractionManager.Instance.Join(this);
+        else SetActive(true);
         UpdateEngagement(false);
         foreach (var element in uiElements) element.Data = fieldObjectData;
     }

@@ -91,6 +91,14 @@ public class MeetingTests : FieldWorld
         people.Hide();
         Enter();
         Assert.True(Actor<NpcFieldActor>(Nana).UINpcFieldActorEngage.IsActive());
+
+        // Wild creatures come a moment later, perhaps into a talk.
+        people.Hide();
+        Loop.Run(0.6f);
+        var wild = Actor<CreatureFieldActor>("FieldObject_000004").UINpcFieldActorEngage;
+        Assert.False(wild.IsActive());
+        people.Restore();
+        Assert.True(wild.IsActive());
     }
 
     [Fact]
