@@ -14,6 +14,9 @@ public class UnlockManager : MonoSingleton<UnlockManager>
     /// <summary>Everything, for developers who ask for it.</summary>
     public static bool IsUnlock(string key) => DataManager.UserData is not null && (App.LockDisabled || User.Unlock.IsUnlock(key));
 
+    /// <summary>For whoever presses what is still locked.</summary>
+    public static void TellLevel(string key) => UIToast.Show(Localize.Format(LocalizeKey.Localize_Toast_10, Table.Unlock.GetData(key).unlockLevel));
+
     /// <summary>The widget is told at once how things stand.</summary>
     public void Add(string key, ILockContent lockContent)
     {

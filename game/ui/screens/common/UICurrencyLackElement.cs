@@ -24,7 +24,10 @@ public partial class UICurrencyLackElement : UKolTableItemElement<TableCurrencyL
         textName.text = Localize.Get(Data.name);
     }
 
-    public void OnMacroClick() => Macro.Execute(Data.macroLocation, MacroParam);
+    public void OnMacroClick()
+    {
+        if (!Macro.Execute(Data.macroLocation, MacroParam)) UIToast.Show(Localize.Get(LocalizeKey.Localize_Toast_22));
+    }
 
     IEventParam MacroParam => EventParam.Create(Data.macroParam);
 }

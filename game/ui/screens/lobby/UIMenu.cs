@@ -22,7 +22,7 @@ public partial class UIMenu : UIEntity, ILockContent
 
     public virtual void OnMenuOpen()
     {
-        if (IsLocked) UIToast.Show(Localize.Format(LocalizeKey.Localize_Toast_10, Table.Unlock.GetData(Key).unlockLevel));
+        if (IsLocked) UnlockManager.TellLevel(Key);
         else Open();
     }
 

@@ -1,3 +1,5 @@
+using KOL.Vantor.Table;
+
 /// <summary>Shows the offers that don't stay, one after the other, in the lobby.</summary>
 public class UIProductShortcut : UIEntity, IEventListener, IWidget
 {
@@ -30,7 +32,7 @@ public class UIProductShortcut : UIEntity, IEventListener, IWidget
 
     public void OnClick()
     {
-        if (ShopData is not null) Macro.Execute(Location.Shop, new EventParam<ShopData>(ShopData));
+        if (ShopData is not null && !Macro.Execute(Location.Shop, new EventParam<ShopData>(ShopData))) UnlockManager.TellLevel(UnlockKey.Unlock_Shop);
     }
 
     public void OnEvent(EventMessage msg)

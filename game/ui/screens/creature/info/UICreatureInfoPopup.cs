@@ -116,7 +116,7 @@ public partial class UICreatureInfoPopup : BaseUIPopup<UICreatureInfoPopupParam>
     {
         if (!UnlockManager.IsUnlock(UnlockKey.Unlock_CreatureGrowth))
         {
-            UIToast.Show(Localize.Format(LocalizeKey.Localize_Toast_10, Table.Unlock.GetData(UnlockKey.Unlock_CreatureGrowth).unlockLevel));
+            UnlockManager.TellLevel(UnlockKey.Unlock_CreatureGrowth);
             return;
         }
         OnClosePopup();
