@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 // From the use to the effects. Everything that a skill starts carries its skill system as tag, and ends with that.
 public partial class Skill
 {

@@ -1,5 +1,3 @@
-using KOL.Vantor.Table;
-
 /// <summary>The tamer whom the player walks over the field, with their pet.</summary>
 public class PlayerFieldActor : FieldActor
 {

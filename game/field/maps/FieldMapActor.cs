@@ -1,5 +1,3 @@
-using Vantor;
-
 /// <summary>The field that is played on, with everybody who is there.</summary>
 public partial class FieldMapActor : MapActor
 {
