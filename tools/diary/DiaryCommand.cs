@@ -26,7 +26,7 @@ static class DiaryCommand
             var page = gamer.PlayDay();
             if (page.News.Length == 0) dull.Add(day);
             Console.WriteLine(FormattableString.Invariant($"| {day} | {page.Minutes} | {User.Stage.FieldLevel} | {User.Account.Level} | {Gamer.Power:#,0} | {page.Wins} | {page.Losses} | {page.News} | {page.Short} | {page.Unused} |"));
-            if (ledger is not null) Console.Error.WriteLine($"{day}\n{ledger.CloseDay()}");
+            if (ledger is not null) Console.Error.WriteLine($"{day}\n{ledger.CloseDay(page)}");
         }
         if (ledger is not null) Console.Error.WriteLine(Ledger.OpenQuests());
         Console.WriteLine($"\nNothing new on {dull.Count} of {days} days{(dull.Count > 0 ? ": " : "")}{string.Join(", ", dull)}. Never met or never caught: {Missing()}.");

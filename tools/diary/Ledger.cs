@@ -2,18 +2,18 @@ using KOL.Vantor.Table;
 
 namespace Tools.Diary;
 
-/// <summary>The pages behind the diary, for whoever tunes: who was in the team, and what came in and went out of each thing.</summary>
+/// <summary>The pages behind the diary, for whoever tunes: who was in the team, who barred the way, and what came in and went out of each thing.</summary>
 sealed class Ledger
 {
     Dictionary<string, (int In, int Out)> before = Sums();
 
-    public string CloseDay()
+    public string CloseDay(Page day)
     {
         var now = Sums();
         var team = string.Join(", ", Gamer.Fighters.Select(Described));
         var moved = Table.Currency.Values.Select(row => (row.Key, In: now[row.Key].In - before[row.Key].In, Out: now[row.Key].Out - before[row.Key].Out))
             .Where(static thing => thing.In + thing.Out > 0).Select(static thing => FormattableString.Invariant($"{Localize.Get(Table.Currency.GetData(thing.Key).name)} +{thing.In:#,0} -{thing.Out:#,0} ={User.Currency.GetValue(thing.Key):#,0}"));
-        var page = $"  team: {team}\n  {string.Join(" · ", moved)}";
+        var page = $"  team: {team}\n  {string.Join(" · ", moved)}{(day.Wall is { } wall ? $"\n  barred by {wall.Name}: {wall.Stage}" : "")}";
         before = now;
         return page;
     }
