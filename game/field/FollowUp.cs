@@ -8,7 +8,7 @@ public static class FollowUp
     {
         User.Field.Beaten = beaten.Key;
         if (!beaten.IsBattleCreature) return;
-        User.Field.Capture = new CaptureData { CreatureKey = beaten.Data.creatureKey, IsAfterBattle = true };
+        if (beaten.CanBeCaught) User.Field.Capture = new CaptureData { CreatureKey = beaten.Data.creatureKey, IsAfterBattle = true };
         beaten.ResetData();
     }
 

@@ -26,6 +26,9 @@ public class FieldObjectData(string key) : BaseData(key)
     /// <summary>Somebody who is a creature, and gone when beaten.</summary>
     public bool IsBattleCreature => ObjectType == ObjectiveType.Npc && !string.IsNullOrEmpty(Data.creatureKey);
 
+    /// <summary>Beaten creatures may be caught, but for bosses: they just go.</summary>
+    public bool CanBeCaught => IsBattleCreature && !Table.Creature.GetData(Data.creatureKey).boss;
+
     /// <summary>Waits for a step of the field, and the player hasn't seen it come out yet.</summary>
     public bool IsStillIn => Data.progress < 0 && CreatedAt == default;
 

@@ -171,6 +171,14 @@ public class CaptureTests : FieldWorld
         Assert.Null(ComeBack());
     }
 
+    [Fact]
+    public void NobodyCatchesABoss()
+    {
+        var moon = User.Field.AddFieldObjectData("FieldObject_051002");
+        FollowUp.Begin(moon);
+        Assert.Equal((null, false), (User.Field.Capture, moon.IsActive));
+    }
+
     static UICapturePopup ComeBack()
     {
         NewGame.ComeBack(NewGame.IsInTheField);
