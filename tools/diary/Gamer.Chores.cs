@@ -28,7 +28,7 @@ sealed partial class Gamer
         foreach (var page in User.CreatureIndex.Datas)
             foreach (var mission in page.MissionDatas)
                 while (mission.OnClaim()) Pass(2);
-        foreach (var reward in User.ProgressReward.ProgressRewardDatas.Where(static reward => !reward.IsClaimed && reward.Data.level <= User.Account.Level))
+        foreach (var reward in User.ProgressReward.ProgressRewardDatas.Where(reward => !reward.IsClaimed && reward.Data.level <= User.Account.Level && MakeRoom()))
         {
             reward.Claim();
             RewardManager.Instance.ClearRewards().AddReward(reward.Data.RewardData).Receive(RSN.TamerProgressReward, "");
