@@ -59,7 +59,6 @@ public partial class CheatSystem : CheatBase
     void Toast() { }
     void Cam() { }
     void ChangeCanvasOverlay() { }
-    void FieldLevel(string arg) { }
     void AddRating(string arg) { }
     void ShowRank() { }
 }

@@ -9,8 +9,8 @@ public partial class DeveloperGUIConsole : Component
 
     public bool invinciblePlayer1, invinciblePlayer2, disarmedPlayer1, disarmedPlayer2;
 
-    public void OnStagePrevClick() => GoTo(User.Stage.SetPrevField);
-    public void OnStageNextClick() => GoTo(User.Stage.SetNextField);
+    public void OnStagePrevClick() => CheatSystem.GoTo(User.Stage.FieldLevel - 1);
+    public void OnStageNextClick() => CheatSystem.GoTo(User.Stage.FieldLevel + 1);
 
     public void OnRemoveAllClick() => EventManager.System.Send("RemoveAll");
 
@@ -44,14 +44,6 @@ public partial class DeveloperGUIConsole : Component
     {
         CheatSystem.AddCreature([key], 1);
         NotificationBadge.NotifyAll();
-    }
-
-    static void GoTo(Action choose)
-    {
-        choose();
-        User.Field.ClearField();
-        GameManager.Instance.Transition(new FieldState(User.Stage.FieldLevel));
-        EventManager.Send(EventName.Field.Clear);
     }
 
     static void Mark(Creature creature, string buff, bool enabled)
