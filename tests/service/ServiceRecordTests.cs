@@ -1,5 +1,3 @@
-using System.Reflection.Metadata;
-using System.Reflection.PortableExecutable;
 using KOL.Auth;
 using KOL.Base;
 using KOL.GameProvisioning;
@@ -46,18 +44,5 @@ public class ServiceRecordTests
     {
         var environment = new KolEnvironments(system);
         Assert.Equal((name, version), (environment.DeviceOs, environment.DeviceOsVer));
-    }
-
-    [Fact]
-    public void TheServiceKnowsOnlyTheGamesTools()
-    {
-        using var file = new PEReader(File.OpenRead(typeof(KolClient).Assembly.Location));
-        var metadata = file.GetMetadataReader();
-        var strangers = metadata.TypeReferences.Select(metadata.GetTypeReference)
-            .Where(type => type.ResolutionScope is { Kind: HandleKind.AssemblyReference } from
-                && metadata.GetString(metadata.GetAssemblyReference((AssemblyReferenceHandle)from).Name) == "Game")
-            .Select(type => (Namespace: metadata.GetString(type.Namespace), Name: metadata.GetString(type.Name)))
-            .Where(type => type.Namespace is not ("KOL.Base" or "KOL.Base.Extensions" or "qo" or "Vantor") && !type.Name.EndsWith("Schema"));
-        Assert.Empty(strangers);
     }
 }

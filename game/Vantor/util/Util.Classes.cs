@@ -20,7 +20,7 @@ public static partial class Util
         where TInstance : class
     {
         var found = new Dictionary<TAttribute, TInstance>();
-        foreach (var type in typeof(Util).Assembly.GetTypes())
+        foreach (var type in GameTypes.Of<object>())
             if (type.GetCustomAttribute<TAttribute>(inherit: false) is { } marker)
                 found.Add(marker, CreateInstance(type) as TInstance);
         return found;
