@@ -42,18 +42,18 @@ public partial class PathDisplayManager : Vantor.MonoSingleton<PathDisplayManage
 
     public void UpdatePath()
     {
-        if (FieldActorManager.Instance.GetTargetActor() is not { } target || target == null || NextOnWayTo(target) is not { } next)
+        if (FieldActorManager.Instance.GetTargetActor() is not { } target || target == null)
         {
             ClearPath();
             return;
         }
-        Paths.Find(Player.Position, next.WithZ(), answered);
+        Paths.Find(Player.Position, NextOnWayTo(target).WithZ(), answered);
         lineRenderer.RepeatsPerUnit = 1 / lineRenderer.StartWidth;
     }
 
-    /// <summary>Where one can't get on foot, it leads to a puffball.</summary>
-    Vector2? NextOnWayTo(FieldActor target) =>
-        FieldMapLoader.Instance.GetCurrentMapActor()?.Ways is { } ways ? ways.Next(Player.Position.XY(), target.Position.XY()) : target.Position.XY();
+    /// <summary>Where one can't get on foot, it leads to a puffball. At round corners one may stand on a place that counts as solid.</summary>
+    Vector2 NextOnWayTo(FieldActor target) =>
+        FieldMapLoader.Instance.GetCurrentMapActor()?.Ways?.Next(Player.Position.XY(), target.Position.XY()) ?? target.Position.XY();
 
     public void ClearPath()
     {
