@@ -10,7 +10,8 @@ sealed class Window : IDisposable
     {
         if (!X11Buttons.HasDisplay()) throw new InvalidOperationException(NoWindow);
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
+        // Otherwise the library waits within a minimised window until it is shown again, and nobody could close it.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(width, height, "Vantor");
         if (!Raylib.IsWindowReady()) throw new InvalidOperationException(NoWindow);
         // Escape is the back key of the game.
