@@ -27,7 +27,7 @@ public class ConsolePage : GalleryPage
             Console.RunCommand("AddReward Item_Gem 30");
             UIPopupManager.Instance.ClearPopup();
             World.Find<Console>().ToggleUI();
-            yield return Wait.RealSeconds(0.6f);
+            yield return Wait.UnscaledSeconds(0.6f);
             World.Find<DeveloperConsole>().SetInputField("AddReward Item_E", isSpace: false);
         }
     }

@@ -14,7 +14,7 @@ public sealed class Routine : WaitObject
     internal Component? Owner { get; init; }
     internal SceneObject? Link { get; init; }
     internal bool LooksOnlyWhenDue { get; init; }
-    internal bool RealTime { get; init; }
+    internal bool Unscaled { get; init; }
     internal Routine? Parent { get; init; }
 
     public object? Tag { get; internal init; }
@@ -88,10 +88,10 @@ public sealed class Routine : WaitObject
             : next;
         waitsSince = Time.Frame;
         var seconds = float.IsNaN(wait.Duration) ? 0 : wait.Duration;
-        resumeAt = (RealClock ? Time.UnscaledNow : Time.Now) + seconds;
+        resumeAt = (UnscaledClock ? Time.UnscaledNow : Time.Now) + seconds;
     }
 
-    bool RealClock => RealTime || wait.What == Wait.Kind.RealSeconds;
+    bool UnscaledClock => Unscaled || wait.What == Wait.Kind.UnscaledSeconds;
 
     bool IsDue(bool endOfFrame)
     {
@@ -100,7 +100,7 @@ public sealed class Routine : WaitObject
         if (endOfFrame || Time.Frame == waitsSince) return false;
         return wait.What switch
         {
-            Wait.Kind.Seconds or Wait.Kind.RealSeconds => (RealClock ? Time.UnscaledNow : Time.Now) >= resumeAt,
+            Wait.Kind.Seconds or Wait.Kind.UnscaledSeconds => (UnscaledClock ? Time.UnscaledNow : Time.Now) >= resumeAt,
             Wait.Kind.Until => ((Func<bool>)wait.Subject!)(),
             Wait.Kind.Object => !((WaitObject)wait.Subject!).KeepsWaiting,
             Wait.Kind.Task => ((Task)wait.Subject!).IsCompleted,

@@ -20,7 +20,7 @@ static class Routines
         Owner = outer.Owner,
         Link = outer.Link,
         LooksOnlyWhenDue = outer.LooksOnlyWhenDue,
-        RealTime = outer.RealTime,
+        Unscaled = outer.Unscaled,
         Tag = outer.Tag,
         Parent = outer,
     });

@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>Routines that belong to no component: by tag, on scaled or real time, linked to an object or free.</summary>
+/// <summary>Routines that belong to no component: by tag, on scaled or unscaled time, linked to an object or free.</summary>
 public static class Scheduler
 {
     /// <summary>Runs the steps at once to their first wait.</summary>
     /// <param name="endsWith">The routine ends as soon as this object ends or is deactivated.</param>
     /// <param name="needs">Only looked at when a step is due: a routine whose object is gone or inactive then ends.</param>
-    public static Routine Run(IEnumerator<Wait> steps, object? tag = null, bool realTime = false, SceneObject? endsWith = null, SceneObject? needs = null) =>
+    public static Routine Run(IEnumerator<Wait> steps, object? tag = null, bool unscaled = false, SceneObject? endsWith = null, SceneObject? needs = null) =>
         Routines.Start(new Routine(steps)
         {
             Tag = tag,
-            RealTime = realTime,
+            Unscaled = unscaled,
             Link = endsWith ?? needs,
             LooksOnlyWhenDue = endsWith is null && needs is not null,
         });
@@ -20,8 +20,8 @@ public static class Scheduler
         Routines.Start(handle = new Routine(steps) { Tag = tag });
 
     /// <summary>Calls the action after so many seconds, in the next frame at the earliest.</summary>
-    public static Routine Call(float seconds, Action action, object? tag = null, bool realTime = false, SceneObject? endsWith = null, SceneObject? needs = null) =>
-        Run(Later(seconds, action), tag, realTime, endsWith, needs);
+    public static Routine Call(float seconds, Action action, object? tag = null, bool unscaled = false, SceneObject? endsWith = null, SceneObject? needs = null) =>
+        Run(Later(seconds, action), tag, unscaled, endsWith, needs);
 
     public static void Stop(Routine? routine) => Routines.Stop(routine);
 

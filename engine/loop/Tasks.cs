@@ -24,7 +24,7 @@ public static class Tasks
     }
 
     /// <summary>Unscaled time.</summary>
-    public static Task RealSeconds(float seconds, CancellationToken cancel = default)
+    public static Task UnscaledSeconds(float seconds, CancellationToken cancel = default)
     {
         var at = Time.UnscaledNow + seconds;
         return Until(() => Time.UnscaledNow >= at, cancel);

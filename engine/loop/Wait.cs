@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>What a routine waits for when it yields. <c>default</c> is the next frame.</summary>
 public readonly struct Wait
 {
-    internal enum Kind : byte { Frame, EndOfFrame, Seconds, RealSeconds, Until, Object, Routine, Task }
+    internal enum Kind : byte { Frame, EndOfFrame, Seconds, UnscaledSeconds, Until, Object, Routine, Task }
 
     internal readonly Kind What;
     internal readonly float Duration;
@@ -21,11 +21,11 @@ public readonly struct Wait
     /// <summary>After everything else of the running frame, drawing included.</summary>
     public static Wait EndOfFrame => new(Kind.EndOfFrame);
 
-    /// <summary>Scaled time; in the scheduler's real-time segment, real time.</summary>
+    /// <summary>Scaled time, unless the whole routine runs on unscaled time.</summary>
     public static Wait Seconds(float seconds) => new(Kind.Seconds, seconds);
 
     /// <summary>Unscaled time.</summary>
-    public static Wait RealSeconds(float seconds) => new(Kind.RealSeconds, seconds);
+    public static Wait UnscaledSeconds(float seconds) => new(Kind.UnscaledSeconds, seconds);
 
     /// <summary>Tested once in each frame, from the next one on.</summary>
     public static Wait Until(Func<bool> condition) => new(Kind.Until, 0, condition);

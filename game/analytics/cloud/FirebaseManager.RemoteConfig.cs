@@ -42,7 +42,7 @@ public partial class FirebaseManager
                 return;
             }
             EngineLog.Warning($"The remote settings can't be read: {read.Exception?.InnerException?.Message}");
-            await Tasks.RealSeconds(1);
+            await Tasks.UnscaledSeconds(1);
         }
     }
 

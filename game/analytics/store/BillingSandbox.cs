@@ -30,7 +30,7 @@ public class BillingSandbox : IBillingService
 
     static async Task Sell(Action<BillingResult, Product> onPurchase)
     {
-        await Tasks.RealSeconds(SecondsToSell);
+        await Tasks.UnscaledSeconds(SecondsToSell);
         onPurchase(BillingResult.Purchased, null);
     }
 

@@ -27,7 +27,7 @@ public partial class TitleSceneState
     static async Task SayThatThereIsNoNetwork()
     {
         var popup = UIPopupManager.Instance.OpenPopup<UINetworkCheckPopup>();
-        await Task.WhenAny(popup.ToTask(), Tasks.RealSeconds(Patience));
+        await Task.WhenAny(popup.ToTask(), Tasks.UnscaledSeconds(Patience));
         UIPopupManager.Instance.ClosePopup<UINetworkCheckPopup>();
     }
 
@@ -61,7 +61,7 @@ public partial class TitleSceneState
         {
             var timestamp = await Answer(cloud.Timestamp(), -1);
             if (timestamp != -1) FixedDateTime.Timestamp = timestamp;
-            else await Tasks.RealSeconds(PauseBetweenTries);
+            else await Tasks.UnscaledSeconds(PauseBetweenTries);
         }
         if (FixedDateTime.RawTimestamp == -1) FixedDateTime.Timestamp = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
     }
@@ -75,7 +75,7 @@ public partial class TitleSceneState
 
     static async Task Answer(Task asked)
     {
-        await Task.WhenAny(asked, Tasks.RealSeconds(Patience));
+        await Task.WhenAny(asked, Tasks.UnscaledSeconds(Patience));
         if (asked.IsFaulted) EngineLog.Exception(asked.Exception.InnerException, "the online part of the start, which goes on without it");
         else if (!asked.IsCompleted) EngineLog.Warning("The online part of the start takes too long and is left out.");
     }

@@ -61,7 +61,7 @@ public partial class ModeDungeon : PvEGameMode
     public override IEnumerator<Wait> OnGamePlay()
     {
         yield return Owner.StartRoutine(base.OnGamePlay());
-        yield return Wait.RealSeconds(SecondsToBreathe);
+        yield return Wait.UnscaledSeconds(SecondsToBreathe);
     }
 
     public override bool IsDefeat(Team team) => (team == Team.Player2 && IsBossDead()) || base.IsDefeat(team);

@@ -34,7 +34,7 @@ public abstract class PvEGameMode(BattleState owner) : GameMode(owner)
         EndBattle();
         if (IsPlayerTimeoutDefeat()) yield return UIPopupManager.Instance.OpenPopup<UITimeOverPopup>().Yield();
         // Given back also when the battle is left meanwhile.
-        using (new TimeScale(LastBlowScale, TimeScaleLayer.Engine)) yield return Wait.RealSeconds(LastBlowSeconds);
+        using (new TimeScale(LastBlowScale, TimeScaleLayer.Engine)) yield return Wait.UnscaledSeconds(LastBlowSeconds);
     }
 
     /// <summary>A cut-in may still hold the time.</summary>

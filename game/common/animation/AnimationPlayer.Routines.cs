@@ -4,7 +4,7 @@ public partial class AnimationPlayer
     {
         animation.State.Time = time;
         animation.Play();
-        Scheduler.Run(IsUnscaledTimeMode ? PlayUnscaled() : PlayScaled(), realTime: IsUnscaledTimeMode, endsWith: SceneObject);
+        Scheduler.Run(IsUnscaledTimeMode ? PlayUnscaled() : PlayScaled(), unscaled: IsUnscaledTimeMode, endsWith: SceneObject);
     }
 
     IEnumerator<Wait> PlayScaled()

@@ -27,5 +27,5 @@ public static class TaskDelayUtility
     }
 
     static Task Delay(float seconds, bool ignoreTimeScale, CancellationToken cancel) =>
-        ignoreTimeScale ? Tasks.RealSeconds(seconds, cancel) : Tasks.Seconds(seconds, cancel);
+        ignoreTimeScale ? Tasks.UnscaledSeconds(seconds, cancel) : Tasks.Seconds(seconds, cancel);
 }

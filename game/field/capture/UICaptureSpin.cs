@@ -49,7 +49,7 @@ public partial class UICaptureSpin : Component
 
     IEnumerator<Wait> ComeToRest(SpinData spin)
     {
-        yield return Wait.RealSeconds(spin.idle);
+        yield return Wait.UnscaledSeconds(spin.idle);
         var piece = 0;
         yield return Tween.Value(clockwise ? Turn : -Turn, 0, spin.duration / speed, Show).Ease(spin.curve).On(pointer).Unscaled();
 

@@ -40,7 +40,7 @@ public partial class PetActor
 
             var before = m_Skeleton.Playing();
             m_Skeleton.Play(UtilRandom.TrueOrFalse ? "Walk" : "Skill_1", loop: true);
-            yield return Wait.RealSeconds(SecondsOfPose);
+            yield return Wait.UnscaledSeconds(SecondsOfPose);
 
             if (before is not null) m_Skeleton.Play(before.Clip.Name, before.Loops);
             yield return zoom = Zoom(camera, usual);

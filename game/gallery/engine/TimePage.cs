@@ -131,7 +131,7 @@ public class TimePage : GalleryPage
             while (true)
             {
                 Get<Label>().Text = What();
-                yield return Wait.RealSeconds(0.1f);
+                yield return Wait.UnscaledSeconds(0.1f);
             }
         }
     }

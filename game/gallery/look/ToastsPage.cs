@@ -21,7 +21,7 @@ public class ToastsPage : GalleryPage
             for (var i = 0; ; i++)
             {
                 UIToast.Show(Localize.Get(messages[i % messages.Length]));
-                yield return Wait.RealSeconds(0.6f);
+                yield return Wait.UnscaledSeconds(0.6f);
             }
         }
     }

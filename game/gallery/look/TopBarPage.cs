@@ -29,12 +29,12 @@ public class TopBarPage : GalleryPage
             {
                 foreach (var set in sets)
                 {
-                    yield return Wait.RealSeconds(1.5f);
+                    yield return Wait.UnscaledSeconds(1.5f);
                     TopBarCurrencyStateEvent.Trigger(CurrencyStateEventType.Push, set);
                 }
                 foreach (var _ in sets)
                 {
-                    yield return Wait.RealSeconds(1);
+                    yield return Wait.UnscaledSeconds(1);
                     TopBarCurrencyStateEvent.Trigger(CurrencyStateEventType.Pop);
                 }
             }

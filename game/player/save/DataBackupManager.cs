@@ -23,7 +23,7 @@ public class DataBackupManager : Singleton<DataBackupManager>
         while (true)
         {
             SyncUserData();
-            await Tasks.RealSeconds(DATA_BACKUP_INTERVAL);
+            await Tasks.UnscaledSeconds(DATA_BACKUP_INTERVAL);
         }
     }
 

@@ -36,7 +36,7 @@ public class RoutineTests : WorldTests
     public void ScaledWaitsStandStillWhileTimeDoes()
     {
         host.StartRoutine(Steps("scaled", Wait.Seconds(0.1f)));
-        host.StartRoutine(Steps("real", Wait.RealSeconds(0.1f)));
+        host.StartRoutine(Steps("real", Wait.UnscaledSeconds(0.1f)));
         Time.Scale = 0;
         Loop.Run(1);
         Assert.Equal(["scaled0", "real0", "real1"], steps);

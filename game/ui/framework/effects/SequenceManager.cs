@@ -30,7 +30,7 @@ public class SequenceManager : MonoSingleton<SequenceManager>
         for (var i = 0; i < Math.Min(MostIcons, amount); i++)
         {
             Play(type, icon, sortingOrder, from + UtilRandom.GetOnUnitCircle(0, 1), to, onSequenceFinished);
-            yield return Wait.RealSeconds(interval);
+            yield return Wait.UnscaledSeconds(interval);
         }
     }
 

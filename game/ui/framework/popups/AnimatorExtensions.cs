@@ -14,7 +14,7 @@ public static class AnimatorExtensions
     public static IEnumerator<Wait> WaitForCurrentAnimation(this Animator animator, int layer = 0)
     {
         var seconds = animator.Layers[layer].Length;
-        yield return animator.Unscaled ? Wait.RealSeconds(seconds) : Wait.Seconds(seconds);
+        yield return animator.Unscaled ? Wait.UnscaledSeconds(seconds) : Wait.Seconds(seconds);
     }
 
     public static IEnumerator<Wait> PlayAndWait(this Animator animator, string trigger, string stateName, int layer = 0)

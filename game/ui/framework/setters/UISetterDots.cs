@@ -25,7 +25,7 @@ public partial class UISetterDots : UISetter
         for (var i = 0; ; i = (i + 1) % MostDots)
         {
             label.Text = baseText + new string('.', i + 1);
-            yield return Wait.RealSeconds(animationInterval);
+            yield return Wait.UnscaledSeconds(animationInterval);
         }
     }
 }

@@ -60,7 +60,7 @@ public class SoundManager : MonoSingletonWithCreateDontDestory<SoundManager>
     void PlayOneShot(TableSoundData row, float delay)
     {
         if (row.Clip is null || !Count(row)) return;
-        if (delay > 0) Scheduler.Call(delay, () => effects.PlayOver(row.Clip), realTime: true);
+        if (delay > 0) Scheduler.Call(delay, () => effects.PlayOver(row.Clip), unscaled: true);
         else effects.PlayOver(row.Clip);
     }
 
@@ -71,7 +71,7 @@ public class SoundManager : MonoSingletonWithCreateDontDestory<SoundManager>
         var running = m_SoundPlayOnShotDic.GetValueOrDefault(row.Key);
         if (running >= row.limit) return false;
         m_SoundPlayOnShotDic[row.Key] = running + 1;
-        Scheduler.Call(row.Clip.Length, () => m_SoundPlayOnShotDic[row.Key]--, realTime: true);
+        Scheduler.Call(row.Clip.Length, () => m_SoundPlayOnShotDic[row.Key]--, unscaled: true);
         return true;
     }
 

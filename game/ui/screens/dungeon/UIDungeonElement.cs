@@ -79,7 +79,7 @@ public class UIDungeonElement : UKolTableItemElement<TableDungeonData>, IWidget,
         while (true)
         {
             RefreshRemainTime();
-            yield return Wait.RealSeconds(SecondsBetweenLooks);
+            yield return Wait.UnscaledSeconds(SecondsBetweenLooks);
         }
     }
 

@@ -44,7 +44,7 @@ public class UIDungeonForceOpenPopup : BaseUIPopup<UIDungeonForceOpenPopupParam>
     IEnumerator<Wait> LetRead()
     {
         buttonOpen.Interactable = false;
-        yield return Wait.RealSeconds(SecondsToRead);
+        yield return Wait.UnscaledSeconds(SecondsToRead);
         buttonOpen.Interactable = true;
     }
 

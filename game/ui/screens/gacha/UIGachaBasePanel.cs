@@ -77,7 +77,7 @@ public abstract class UIGachaBasePanel : UINavPanel, IEventListener
         }
         var creature = results[0].RewardData.TypeKey;
         yield return Play(EggShow.ResultOf(Table.Creature.GetData(creature).rarity));
-        yield return Wait.RealSeconds(LookAtIt);
+        yield return Wait.UnscaledSeconds(LookAtIt);
         var popup = UIPopupManager.Instance.OpenPopup<UICreatureInfoMiniGachaPopup>(new UICreatureInfoMiniGachaPopupParam(creature, TableGachaData, (int)GachaType));
         yield return popup.Yield();
     }
@@ -85,7 +85,7 @@ public abstract class UIGachaBasePanel : UINavPanel, IEventListener
     Wait Play(string clip)
     {
         animator.Play(clip);
-        return Wait.RealSeconds((animator.Clip(clip)?.Length ?? 0) + Breath);
+        return Wait.UnscaledSeconds((animator.Clip(clip)?.Length ?? 0) + Breath);
     }
 
     public override SceneObject Layout() => new(GetType().Name, Place.Fill)

@@ -65,13 +65,13 @@ public partial class UIShopGachaResultPopup : BaseUIPopup<UIShopGachaResultPopup
     IEnumerator<Wait> OneByOne()
     {
         btnSkip.Interactable = false;
-        yield return Wait.RealSeconds(appearanceStartDelay);
+        yield return Wait.UnscaledSeconds(appearanceStartDelay);
         btnSkip.Interactable = true;
         for (var i = 0; i < uiElements.Length; i++)
         {
             if (!uiElements[i].SceneObject.Active) continue;
             uiElements[i].PlayAnimation();
-            if (i < uiElements.Length - 1) yield return Wait.RealSeconds(Table.Rarity.GetData(uiElements[i].GachaResultData.Data.rarity).gachaInterval);
+            if (i < uiElements.Length - 1) yield return Wait.UnscaledSeconds(Table.Rarity.GetData(uiElements[i].GachaResultData.Data.rarity).gachaInterval);
         }
         End();
     }
@@ -83,7 +83,7 @@ public partial class UIShopGachaResultPopup : BaseUIPopup<UIShopGachaResultPopup
         {
             if (!element.SceneObject.Active || !element.IsWaiting) continue;
             element.PlayAnimation();
-            yield return Wait.RealSeconds(appearanceStartDelay);
+            yield return Wait.UnscaledSeconds(appearanceStartDelay);
         }
         End();
     }

@@ -83,7 +83,7 @@ public partial class UIInboxPopup : BaseUIPopup, IListSource, IEventListener
     {
         while (true)
         {
-            yield return Wait.RealSeconds(1);
+            yield return Wait.UnscaledSeconds(1);
             if (User.Mail.OnCheckExpiredMail())
             {
                 ShowChanged();

@@ -34,7 +34,7 @@ public class UIQuestNavPanel : UIQuestNavPanelBase
         {
             var now = FixedDateTime.UtcNow;
             textRemainTime.text = Localize.Format(LocalizeKey.Localize_Quest_Reset, UtilTime.GetTimeDetailString(DateTimeUtility.GetNextMidnight(now) - now));
-            yield return Wait.RealSeconds(1);
+            yield return Wait.UnscaledSeconds(1);
         }
     }
 

@@ -100,8 +100,8 @@ sealed class TutorialStep(TutorialManager manager, TableTutorialData row)
     {
         clock = row.endCondition switch
         {
-            TutoEndCondition.WaitFor_Seconds => Scheduler.Call(float.Parse(row.endValue, CultureInfo.InvariantCulture), manager.SetNext, realTime: true),
-            TutoEndCondition.Touch_TutoObject => Scheduler.Run(Miss(), realTime: true),
+            TutoEndCondition.WaitFor_Seconds => Scheduler.Call(float.Parse(row.endValue, CultureInfo.InvariantCulture), manager.SetNext, unscaled: true),
+            TutoEndCondition.Touch_TutoObject => Scheduler.Run(Miss(), unscaled: true),
             _ => null,
         };
     }

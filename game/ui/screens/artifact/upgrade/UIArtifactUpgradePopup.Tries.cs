@@ -58,7 +58,7 @@ public partial class UIArtifactUpgradePopup
     Wait Show(bool res)
     {
         anim.Fire(res ? SUCCESS : FAIL);
-        return Wait.RealSeconds(GetDuration(res));
+        return Wait.UnscaledSeconds(GetDuration(res));
     }
 
     void OnFinish()

@@ -34,7 +34,7 @@ public partial class UIRankUpResultPopup : BaseUIPopup<UIRankUpResultPopupParam>
         {
             starAnims[i].SceneObject.Active = true;
             if (i == rank - 1) starAnims[i].Fire("RankUp");
-            yield return Wait.RealSeconds(animTerm);
+            yield return Wait.UnscaledSeconds(animTerm);
         }
     }
 }

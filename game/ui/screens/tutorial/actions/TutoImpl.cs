@@ -19,7 +19,7 @@ public abstract class TutoImpl(TableTutorialData row)
 
     public static TutoImpl Create(TableTutorialData row) => (TutoImpl)Activator.CreateInstance(actions[row.impl], row);
 
-    public virtual void OnEnter() => work = Scheduler.Run(Work(), realTime: true);
+    public virtual void OnEnter() => work = Scheduler.Run(Work(), unscaled: true);
 
     public virtual void OnExit() => Scheduler.Stop(work);
 

@@ -11,7 +11,7 @@ public class TutoImpl_BossCameraActionStart(TableTutorialData row) : TutoImpl(ro
 
     public override IEnumerator<Wait> OnExecute()
     {
-        yield return Wait.RealSeconds(0.1f);
+        yield return Wait.UnscaledSeconds(0.1f);
     }
 }
 
@@ -24,7 +24,7 @@ public class TutoImpl_BossCameraActionEnd(TableTutorialData row) : TutoImpl(row)
         try
         {
             yield return tween;
-            yield return Wait.RealSeconds(0.1f);
+            yield return Wait.UnscaledSeconds(0.1f);
         }
         finally
         {

@@ -19,7 +19,7 @@ public class TutoImpl_CreatureDeployCameraActionStart(TableTutorialData row) : T
         try
         {
             foreach (var (creature, _) in creatures) Play(creature, isUnscaled: true, ("Walk", true));
-            yield return Wait.RealSeconds(SecondsToWalk);
+            yield return Wait.UnscaledSeconds(SecondsToWalk);
         }
         finally
         {
@@ -56,7 +56,7 @@ public class TutoImpl_CreatureDeployCameraActionEnd(TableTutorialData row) : Tut
     public override IEnumerator<Wait> OnExecute()
     {
         yield return Wait.For(TutoImpl_CreatureDeployCameraActionStart.Zoom(3, Table.Define.MODE_STAGE_CAMERA_ORTHO, 0.5f));
-        yield return Wait.RealSeconds(0.1f);
+        yield return Wait.UnscaledSeconds(0.1f);
     }
 
     public override void OnExit()
