@@ -22,7 +22,7 @@ sealed partial class Gamer
         var map = Assets.Load<FMData>("MapData/" + User.Stage.TableFieldData.mapData)!;
         foreach (var placed in map.fieldObjects)
             if (User.Field.GetFieldObjectData(placed.fieldObjectKey) is null) User.Field.AddFieldObjectData(placed.fieldObjectKey).Start();
-        return [.. map.fieldObjects.Select(static placed => User.Field.GetFieldObjectData(placed.fieldObjectKey)).Where(static found => User.Field.IsAwake(found.Data))];
+        return [.. map.fieldObjects.Select(static placed => User.Field.GetFieldObjectData(placed.fieldObjectKey))];
     }
 
     /// <summary>To whoever is next, or over the platform to the next field.</summary>

@@ -33,14 +33,9 @@ public partial class FieldMapActor
         if (m_MapData is null) return;
         foreach (var placed in m_MapData.fieldObjects)
         {
-            if (Table.FieldObject.GetData(placed.fieldObjectKey) is not { } row || !User.Field.IsAwake(row)) continue;
-            if (User.Field.GetFieldObjectData(placed.fieldObjectKey) is not { } found) continue;
-            if (found.IsStillIn)
-            {
-                ComeOut(placed, found);
-                continue;
-            }
+            if (Table.FieldObject.GetData(placed.fieldObjectKey) is not { } row) continue;
             if (row.objType is not (ObjectiveType.Wild or ObjectiveType.WildForce)) continue;
+            if (User.Field.GetFieldObjectData(placed.fieldObjectKey) is not { } found) continue;
             if (GetActorByKey(placed.fieldObjectKey) != null)
             {
                 if (row.objType != ObjectiveType.Wild || !found.IsActive || !found.IsRefreshTimePassed()) continue;
@@ -57,17 +52,7 @@ public partial class FieldMapActor
 
     public void CheckWildRespawns() => CheckRespawns();
 
-    /// <summary>Not behind a talk: the player is to see it.</summary>
-    void ComeOut(FMObjectData placed, FieldObjectData found)
-    {
-        if (UIPopupManager.Instance.IsAnyPopupOpening) return;
-        found.Restart();
-        found.CreatedAt = FixedDateTime.UtcNow;
-        SpawnFieldActor(placed, found);
-        SceneObject.Add(Steam.Cloud(placed.position.ToVector3()));
-    }
-
-    static bool ShouldSpawn(FieldObjectData found) => User.Field.IsAwake(found.Data) && !found.IsStillIn && found.ObjectType switch
+    static bool ShouldSpawn(FieldObjectData found) => found.ObjectType switch
     {
         ObjectiveType.Start or ObjectiveType.Platform => true,
         ObjectiveType.Npc => found.FunctionType != ObjectiveFunctionType.Battle || found.IsActive,

@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 [JsonObject(MemberSerialization.OptIn)]
 public class FieldObjectData(string key) : BaseData(key)
 {
-    /// <summary>When the wild creature came, or whoever stayed in until the place woke up.</summary>
+    /// <summary>When the wild creature came.</summary>
     [JsonProperty] public DateTime CreatedAt;
     /// <summary>When the last one left.</summary>
     [JsonProperty] public DateTime CapturedAt;
@@ -28,9 +28,6 @@ public class FieldObjectData(string key) : BaseData(key)
 
     /// <summary>Beaten creatures may be caught, but for bosses: they just go.</summary>
     public bool CanBeCaught => IsBattleCreature && !Table.Creature.GetData(Data.creatureKey).boss;
-
-    /// <summary>Waits for a step of the field, and the player hasn't seen it come out yet.</summary>
-    public bool IsStillIn => Data.progress < 0 && CreatedAt == default;
 
     public bool WildCreatureExists => !string.IsNullOrEmpty(CreatureKey);
 

@@ -72,9 +72,6 @@ public class UserField : BaseUser
 
     public bool IsProgressMatch(TableFieldObjectData row) => row.progress < 1 || FieldProgress >= row.progress;
 
-    /// <summary>Places wake up: whoever has -2 stays in until step 2 is done. Any number of people and creatures may wait for the same step.</summary>
-    public bool IsAwake(TableFieldObjectData row) => row.progress >= 0 || FieldProgress > -row.progress;
-
     /// <summary>Whoever doesn't fight has no stage.</summary>
     public bool IsCleared(string fieldStageKey) => !string.IsNullOrEmpty(fieldStageKey) && GetOrAdd(fieldStageKey).IsClear();
 

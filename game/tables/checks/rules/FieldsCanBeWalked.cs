@@ -32,7 +32,6 @@ sealed class FieldsCanBeWalked : ContentRule
         Require(placed.Exists(row => row.objType == ObjectiveType.Wild), field, "mapData", "no wild creature lives there");
         var steps = placed.Where(row => row.progress > 0).Select(row => row.progress).Order().ToList();
         Require(steps.SequenceEqual(Enumerable.Range(1, steps.Count)), field, "mapData", $"the steps of its people are {string.Join(" ", steps)}");
-        if (placed.Find(row => row.progress < 0 && !steps.Contains(-row.progress)) is { } asleep) Require(false, field, "mapData", $"{asleep.Key} waits for step {-asleep.progress}, which nobody has");
 
         var battles = placed.Where(row => row.funcType == ObjectiveFunctionType.Battle).Select(row => row.fieldStage);
         var stages = (Table.FieldStage.GetDatas(field.level) ?? []).Select(stage => stage.Key);
