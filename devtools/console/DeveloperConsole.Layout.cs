@@ -46,7 +46,7 @@ public partial class DeveloperConsole
         new SceneObject("Content", Place.TopStrip(0)) { new FitContent(), new ColumnLayout() }.As(out helpWindow),
     };
 
-    static SceneObject Written(string name, Color color, out Label label) => new(name, Place.Fill.Inset(16, 0, 16, 0))
+    static SceneObject Written(string name, Color color, out Label label) => new(name, Place.Fill.Inset(16, 0))
     {
         new Label { Tint = color, Align = Align.Left, Wraps = false }.As(out label),
     };

@@ -13,7 +13,7 @@ public class DeveloperConsoleHelp : Component
         this,
         new Image { Tint = Color.Clear },
         new Button { Clicked = SetHelpToInputField },
-        new SceneObject("Text", Place.Fill.Inset(16, 0, 16, 0)) { new Label { Size = fontSize, Align = Align.Left, Wraps = false }.As(out helpText) },
+        new SceneObject("Text", Place.Fill.Inset(16, 0)) { new Label { Size = fontSize, Align = Align.Left, Wraps = false }.As(out helpText) },
     };
 
     public void SetHelpToInputField()

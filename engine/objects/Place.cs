@@ -35,7 +35,8 @@ public readonly record struct Place(Vector2 AnchorMin, Vector2 AnchorMax, Vector
         ExtraSize = ExtraSize - new Vector2(left + right, top + bottom),
     };
 
-    public Place Inset(float all) => Inset(all, all, all, all);
+    public Place Inset(float all) => Inset(all, all);
+    public Place Inset(float x, float y) => Inset(x, y, x, y);
 
     public Place Around(float pivotX, float pivotY) => this with { Pivot = new Vector2(pivotX, pivotY) };
 

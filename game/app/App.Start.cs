@@ -27,7 +27,7 @@ public partial class App
     protected override void WhenCreated()
     {
         SceneObject.KeepAcrossScenes();
-        // Set in an async method it would end with that.
+        // Not in StartUp: what an async method sets is gone when the method ends.
         PlainCulture.Use();
         StartFailure.ShownFor(StartUp()).Forget();
     }

@@ -14,12 +14,12 @@ public partial class UISimulatorFormationPopup : IListSource
             new SceneObject("Panel", Place.Center(1230, 696))
             {
                 Look.Panel(),
-                new SceneObject("Teams", Place.TopStrip(330).Inset(24, 0, 24, 0).Offset(0, -20))
+                new SceneObject("Teams", Place.TopStrip(330).Inset(24, 0).Offset(0, -20))
                 {
                     new Image { Sprite = Look.Art("Well") }.As(out Image ground),
                     new ColorToggler { images = [ground], colorEnabled = Look.Calm, colorDisabled = Look.Bad }.As(out color),
                     Look.Element(Place.Center(0, 0).Offset(0, -16), out uiFormation),
-                    Look.Element(Place.TopStrip(36).Inset(24, 0, 24, 0).Offset(0, -8), out combatPower),
+                    Look.Element(Place.TopStrip(36).Inset(24, 0).Offset(0, -8), out combatPower),
                 },
                 Look.List(Place.Fill.Inset(24, 358, 330, 26), this).As(out scroller),
                 Look.Caption(Place.BottomRight(290, 30).Offset(-26, 306)).As(out textLastFight),

@@ -18,7 +18,7 @@ public partial class UISimulatorGrowthPopup
                 Ladder("Rank", OnClickRankDown, OnClickRankUp, Look.Element(Place.Fill, out setterRank)),
                 Ladder("Ascension", OnClickAscendDown, OnClickAscendUp, Look.Element(Place.Fill, out setterAscend)),
             },
-            Look.Element(Place.BottomStrip(310).Inset(32, 0, 32, 0).Offset(0, 34), out skillContainer),
+            Look.Element(Place.BottomStrip(310).Inset(32, 0).Offset(0, 34), out skillContainer),
             Look.Close(OnClosePopup),
         },
     ];

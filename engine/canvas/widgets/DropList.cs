@@ -56,7 +56,7 @@ sealed class DropList(Dropdown owner) : Component, ISelectTarget
         {
             new Image(),
             new DropRow { List = owner, Number = number },
-            new SceneObject("Text", Place.Fill.Inset(12, 0, 12, 0)) { new Label { Text = owner.Options[number], Size = like.Size, Bold = like.Bold, Tint = like.Tint, Align = like.Align, Wraps = false } },
+            new SceneObject("Text", Place.Fill.Inset(12, 0)) { new Label { Text = owner.Options[number], Size = like.Size, Bold = like.Bold, Tint = like.Tint, Align = like.Align, Wraps = false } },
         };
     }
 }

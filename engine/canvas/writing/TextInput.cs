@@ -132,7 +132,7 @@ public sealed class TextInput : Control, IDraggable
     Label MakeLabel()
     {
         var label = new Label { Align = Align.Left, Tint = Color.Hex("#4a3b32") };
-        SceneObject.Add(new SceneObject("Text", Place.Fill.Inset(16, 4, 16, 4)) { label });
+        SceneObject.Add(new SceneObject("Text", Place.Fill.Inset(16, 4)) { label });
         return label;
     }
 

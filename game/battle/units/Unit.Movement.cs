@@ -28,7 +28,6 @@ public partial class Unit
     }
 
     internal PathAgent PathAgent => agent;
-    internal Avoidance Avoidance => avoidance;
 
     public void SetAISpeed(float aiSpeed) => agent.MaxSpeed = aiSpeed * App.TimeScale;
 

@@ -25,7 +25,7 @@ public partial class UICapturePopup
     {
         Look.Slot(),
         Look.Number(Place.TopStrip(34).Offset(0, -7)).As(out textRarity),
-        Look.Title(Place.BottomStrip(46).Inset(20, 0, 20, 0).Offset(0, 28), color: Look.LightText).As(out textName),
+        Look.Title(Place.BottomStrip(46).Inset(20, 0).Offset(0, 28), color: Look.LightText).As(out textName),
         Look.Element(Place.Bottom(160, 24).Offset(0, 8), out uiSetterAscendStar),
     };
 
@@ -34,7 +34,7 @@ public partial class UICapturePopup
     {
         new Image { Sprite = Look.Art("Cell"), TakesPointer = false },
         Look.Icon(Place.Top(120, 120).Offset(0, -18)).As(out imageWinNet),
-        Look.Number(Place.BottomStrip(40).Inset(14, 0, 14, 0).Offset(0, 20)).As(out textNet),
+        Look.Number(Place.BottomStrip(40).Inset(14, 0).Offset(0, 20)).As(out textNet),
     };
 
     static SceneObject Rays()

@@ -35,14 +35,14 @@ public class ListPage : GalleryPage
         {
             new Image { Sprite = Plain.Art("Strip"), Tint = Plain.Green },
             new Cell { Words = "Day {0:N0}" },
-            Plain.Text("", Place.Fill.Inset(18, 0, 18, 0), 22, Align.Left, bold: true),
+            Plain.Text("", Place.Fill.Inset(18, 0), 22, Align.Left, bold: true),
         });
 
         static readonly Cell note = Kind("Note", () => new SceneObject("Note", Place.Fill)
         {
             new Image { Sprite = Plain.Art("Track"), Tint = Plain.Cream },
             new Cell { Words = "{0:N0}. Found a warm stone. 따뜻한 돌을 찾았다." },
-            Plain.Text("", Place.Fill.Inset(20, 0, 20, 0), 20, Align.Left),
+            Plain.Text("", Place.Fill.Inset(20, 0), 20, Align.Left),
         });
 
         static readonly Cell portrait = Kind("Portrait", () => new SceneObject("Portrait", Place.Fill)

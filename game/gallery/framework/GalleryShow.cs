@@ -17,8 +17,8 @@ public sealed class GalleryShow : Component
         this.canvas = canvas;
         header = new SceneObject("Header", Place.TopStrip(76))
         {
-            new SceneObject("Title", Place.TopStrip(30).Inset(20, 0, 20, 0).Offset(0, -12)) { (title = Writing(24)) },
-            new SceneObject("Hint", Place.TopStrip(24).Inset(20, 0, 20, 0).Offset(0, -42)) { (hint = Writing(18)) },
+            new SceneObject("Title", Place.TopStrip(30).Inset(20, 0).Offset(0, -12)) { (title = Writing(24)) },
+            new SceneObject("Hint", Place.TopStrip(24).Inset(20, 0).Offset(0, -42)) { (hint = Writing(18)) },
         };
         canvas.Add(header);
     }

@@ -41,7 +41,7 @@ static class Plain
     {
         new Image { Sprite = Art("Track"), Tint = Sand },
         slider,
-        new SceneObject("Way", Place.Fill.Inset(14, 4, 14, 4))
+        new SceneObject("Way", Place.Fill.Inset(14, 4))
         {
             new SceneObject("Fill", Place.Fill.Inset(-10, 0, 0, 0)) { new Image { Sprite = Art("Strip"), Tint = color } },
             new SceneObject("Knob", Place.Left(44, 44).Around(0.5f, 0.5f)) { new Image { Sprite = Art("Knob"), Tint = Cream } },
@@ -52,7 +52,7 @@ static class Plain
     {
         new Image { Sprite = Art("Track"), Tint = Cream },
         control,
-        new SceneObject("Text", Place.Fill.Inset(18, 4, 18, 4)) { new Label { Size = 22, Tint = Ink, Align = Align.Left } },
+        new SceneObject("Text", Place.Fill.Inset(18, 4)) { new Label { Size = 22, Tint = Ink, Align = Align.Left } },
     };
 
     public static SceneObject ScrollBar(Place place) => new("ScrollBar", place)

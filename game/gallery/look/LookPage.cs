@@ -22,9 +22,9 @@ public class LookPage : GalleryPage
     {
         Look.Panel(),
         Look.Header("Localize_Common_Giveup"),
-        Look.Title(Place.TopStrip(40).Inset(36, 0, 36, 0).Offset(0, -84), "Localize_Common_QuitBattle_Name"),
-        Look.Body(Place.TopStrip(76).Inset(36, 0, 36, 0).Offset(0, -126), "Localize_Common_QuitBattle_Desc"),
-        new SceneObject("Buttons", Place.BottomStrip(72).Inset(32, 0, 32, 0).Offset(0, 28))
+        Look.Title(Place.TopStrip(40).Inset(36, 0).Offset(0, -84), "Localize_Common_QuitBattle_Name"),
+        Look.Body(Place.TopStrip(76).Inset(36, 0).Offset(0, -126), "Localize_Common_QuitBattle_Desc"),
+        new SceneObject("Buttons", Place.BottomStrip(72).Inset(32, 0).Offset(0, 28))
         {
             new RowLayout { Spacing = 20, Widths = Sizing.Fill },
             Look.QuietButton(Place.Left(200, 72), "Localize_Common_Giveup"),

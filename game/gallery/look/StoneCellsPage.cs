@@ -8,7 +8,7 @@ public class StoneCellsPage : GalleryPage
     {
         var board = new SceneObject("Cells", Place.Fill);
         GameParts.Prepare(stage, canvas, board);
-        board.Add(new SceneObject("Panel", Place.Center(1160, 590).Offset(0, -40)) { Look.Panel(), List(Place.LeftStrip(UIArtifactScrollFrame.Width).Inset(0, 24, 0, 24).Offset(20, 0)), Worn(Place.Right(340, 370).Offset(-34, 0)) });
+        board.Add(new SceneObject("Panel", Place.Center(1160, 590).Offset(0, -40)) { Look.Panel(), List(Place.LeftStrip(UIArtifactScrollFrame.Width).Inset(0, 24).Offset(20, 0)), Worn(Place.Right(340, 370).Offset(-34, 0)) });
     }
 
     static SceneObject List(Place place)

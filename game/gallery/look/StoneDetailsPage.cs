@@ -8,7 +8,7 @@ public class StoneDetailsPage : GalleryPage
     {
         var board = new SceneObject("Details", Place.Fill);
         GameParts.Prepare(stage, canvas, board);
-        board.Add(new SceneObject("Panel", Place.Center(1160, 560).Offset(0, -40)) { Look.Panel(), Stones(Place.LeftStrip(600).Inset(0, 24, 0, 24).Offset(20, 0)), Sets(Place.RightStrip(480).Inset(0, 24, 0, 24).Offset(-34, 0)) });
+        board.Add(new SceneObject("Panel", Place.Center(1160, 560).Offset(0, -40)) { Look.Panel(), Stones(Place.LeftStrip(600).Inset(0, 24).Offset(20, 0)), Sets(Place.RightStrip(480).Inset(0, 24).Offset(-34, 0)) });
     }
 
     static SceneObject Stones(Place place)

@@ -6,8 +6,6 @@ public class UserGameMode : BaseUser
 {
     [JsonProperty] readonly OrderedDictionary<string, GameModeData> m_GameModeDatas = [];
 
-    public IReadOnlyDictionary<string, GameModeData> GameModeDatas => m_GameModeDatas;
-
     public override void Start()
     {
         foreach (var row in Table.Mode.Values) m_GameModeDatas.TryAdd(row.Key, new GameModeData(row.Key));

@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 /// <summary>The draws of one gacha. The longer a group isn't drawn, the likelier it gets.</summary>
 public class GachaData(string key) : BaseData<string>(key)
 {
-    // Lent to GetProbs alone.
+    // Used again by each call of GetProbs, so that it allocates nothing but its result.
     static readonly Dictionary<string, int> s_BiasMap = [];
 
     [JsonProperty] readonly Dictionary<string, PityGroupData> m_PityGroupDatas = [];

@@ -5,7 +5,7 @@ public static partial class Logic
     // What the shop has for the player: offers come, are filled up again, and go.
     public static partial class Shop
     {
-        // Lent to the lists below until the next one is asked for.
+        // Used again by each of the queries below: what one returns is good until the next.
         static readonly List<ShopData> m_QueryCache = [];
         static readonly List<ShopData> m_ExpireReserved = [];
 

@@ -1,7 +1,7 @@
 // The stats of creatures outside of battles, built in the way in which battles build them.
 public static partial class CreatureUtility
 {
-    // Lent to GetFinalStat alone.
+    // Used again by each call of GetFinalStat, so that it allocates nothing.
     static readonly UnitStatSystem m_StatSystem = new();
 
     public static StatModifiers<StatType> CalcGrowthStatModifiers(int rank, int level) => Table.CreatureRank.GetData(rank).GetStatModifiers(level);

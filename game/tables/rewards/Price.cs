@@ -3,7 +3,7 @@ using KOL.Vantor.Table;
 /// <summary>What something costs.</summary>
 public struct Price(string currencyKey, int price)
 {
-    // Lent to ToArray alone, which only the main thread calls.
+    // Used again by each call of ToArray, so that it allocates nothing but its result. Only the main thread calls it.
     static readonly List<Price> s_CachedPrices = [];
 
     public string currencyKey = currencyKey;

@@ -7,7 +7,7 @@ public partial class UIBattleResultMyCreatureElement : IWidget
         {
             this,
             Look.Cell(),
-            Look.Number(Place.TopStrip(30).Inset(10, 0, 10, 0).Offset(0, -6)).As(out textName),
+            Look.Number(Place.TopStrip(30).Inset(10, 0).Offset(0, -6)).As(out textName),
             Look.Element(Place.TopLeft(84, 84).Offset(18, -42), out uiCreatureElement),
             new SceneObject("News", Place.TopRight(88, 60).Offset(-8, -50))
             {
@@ -16,8 +16,8 @@ public partial class UIBattleResultMyCreatureElement : IWidget
                 Look.Outlined(Place.Fill, LocalizeKey.Localize_Multibattle_Max, size: 26).SwitchedOff().As(out goMaxLevel),
                 new SceneObject("Stars", Place.Center(0, 0)) { Stars() }.SwitchedOff().As(out goLevelUpAnimation),
             },
-            Look.Gauge(Place.TopStrip(20).Inset(12, 0, 12, 0).Offset(0, -130), Look.Accent, part: 0).As("Fill", out imageExp),
-            uiStatElement.Small(Place.BottomStrip(72).Inset(12, 0, 12, 0).Offset(0, 9)),
+            Look.Gauge(Place.TopStrip(20).Inset(12, 0).Offset(0, -130), Look.Accent, part: 0).As("Fill", out imageExp),
+            uiStatElement.Small(Place.BottomStrip(72).Inset(12, 0).Offset(0, 9)),
         };
     }
 

@@ -13,9 +13,9 @@ public partial class UIBattleResultPopup
             new SceneObject("Panel", Place.Center(1108, 466).Offset(0, 0))
             {
                 Look.Panel(),
-                Look.Title(Place.TopStrip(40).Inset(250, 0, 250, 0).Offset(0, -50)).As(out textStageName),
+                Look.Title(Place.TopStrip(40).Inset(250, 0).Offset(0, -50)).As(out textStageName),
                 Times(),
-                new SceneObject("Creatures", Place.TopStrip(232).Inset(25, 0, 25, 0).Offset(0, -98)) { new RowLayout { Spacing = 12, Align = Align.Center }, Look.Elements(FormationData.MAX_SLOT, out uiBattleResultElements) },
+                new SceneObject("Creatures", Place.TopStrip(232).Inset(25, 0).Offset(0, -98)) { new RowLayout { Spacing = 12, Align = Align.Center }, Look.Elements(FormationData.MAX_SLOT, out uiBattleResultElements) },
                 Rewards(),
             },
             new SceneObject("Ribbons", Place.Center(0, 0).Offset(0, 250))
@@ -55,10 +55,10 @@ public partial class UIBattleResultPopup
         Look.Number(Place.Left(0, 28)).As(out value),
     };
 
-    SceneObject Rewards() => new("Rewards", Place.BottomStrip(112).Inset(32, 0, 32, 0).Offset(0, 16))
+    SceneObject Rewards() => new("Rewards", Place.BottomStrip(112).Inset(32, 0).Offset(0, 16))
     {
         Look.Number(Place.Left(130, 60), LocalizeKey.Localize_Common_BattleResult_Rewards, Align.Left),
-        Look.Body(Place.Fill.Inset(140, 0, 140, 0), LocalizeKey.Localize_Common_NoReward, color: Look.SoftText).As(out goNoReward),
+        Look.Body(Place.Fill.Inset(140, 0), LocalizeKey.Localize_Common_NoReward, color: Look.SoftText).As(out goNoReward),
         new SceneObject("Items", Place.Fill.Inset(140, 0, 110, 0)) { new RowLayout { Spacing = 14, Align = Align.Left }, Look.Elements(MostRewards, out uiRewardElements) },
         Look.IconButton(Place.Right(76, 76), "Img_Icon_Stat_Atk", OnClickDetails),
     };

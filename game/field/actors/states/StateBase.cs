@@ -10,7 +10,4 @@ public abstract class StateBase<T>(T owner) : IState where T : Component
     public virtual void OnExit() { }
 
     public Routine StartRoutine(IEnumerator<Wait> routine) => Owner.StartRoutine(routine);
-
-    /// <summary>Stops all that runs on the actor.</summary>
-    public void StopRoutines() => Owner.StopRoutines();
 }

@@ -25,7 +25,7 @@ sealed class StagesCanBeFought : ContentRule
         foreach (var creature in stage.creatures.Where(creature => creature.Length > 0 && !creature.StartsWith(DynamicKey.HEADER, StringComparison.Ordinal)))
             Require(Table.Creature.Contains(creature), stage, "creatures", $"Creature has no row {creature}");
         Require(stage.rewardCounts.Count == stage.rewardItems.Count, stage, "rewardCounts", "each reward needs its amount");
-        // The prologue is a dream: nothing of it is left.
+        // The battles of the prologue bring nothing, and so no key.
         if (stage.campaignLevel == 0) return;
         var key = stage.rewardItems.IndexOf(ItemKey.Item_FieldKey);
         Require(key >= 0 && stage.rewardCounts[key] == 1, stage, "rewardItems", "the way on opens with one Item_FieldKey for each battle");

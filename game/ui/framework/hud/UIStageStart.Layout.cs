@@ -11,7 +11,7 @@ public partial class UIStageStart : IWidget
             new CanvasGroup { BlocksPointer = false },
             Look.Toast(),
             Look.Outlined(Place.TopStrip(80).Offset(0, -12), LocalizeKey.Localize_StageStart_Title, size: 46).As(out textStage),
-            Look.Body(Place.BottomStrip(44).Inset(30, 0, 30, 0).Offset(0, 16), LocalizeKey.Localize_StageStart_Desc, color: Look.LightText).As(out textName),
+            Look.Body(Place.BottomStrip(44).Inset(30, 0).Offset(0, 16), LocalizeKey.Localize_StageStart_Desc, color: Look.LightText).As(out textName),
         },
     }.SwitchedOff();
 

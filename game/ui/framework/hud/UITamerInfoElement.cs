@@ -11,7 +11,7 @@ public class UITamerInfoElement : UIStructDataElement<TamerProfileData>, IWidget
         this,
         Look.Cell(),
         new SceneObject("Figure", Place.Bottom(0, 0).Offset(0, 70)) { new Skeleton { Clock = SkeletonClock.Unscaled }.As(out skeleton) },
-        Look.Body(Place.BottomStrip(56).Inset(12, 0, 12, 0).Offset(0, 10)).As(out textName),
+        Look.Body(Place.BottomStrip(56).Inset(12, 0).Offset(0, 10)).As(out textName),
     };
 
     public override void Initialize(TamerProfileData profile)

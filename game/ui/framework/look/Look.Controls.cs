@@ -23,7 +23,7 @@ public static partial class Look
     {
         new Image { Sprite = Art("Gauge") },
         slider,
-        new SceneObject("Way", Place.Fill.Inset(16, 4, 16, 4))
+        new SceneObject("Way", Place.Fill.Inset(16, 4))
         {
             new SceneObject("Fill", Place.Fill.Inset(-12, 0, -6, 0)) { new Image { Sprite = Art("GaugeFill"), Tint = Accent, TakesPointer = false } },
             new SceneObject("Knob", Place.Left(48, 48).Around(0.5f, 0.5f)) { new Image { Sprite = Art("Knob") } },

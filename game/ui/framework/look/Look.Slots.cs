@@ -15,7 +15,7 @@ public static partial class Look
         Art("Picture", Place.Fill.Inset(9, 9, 9, 15), picture),
         Art("Tribe", Place.TopLeft(36, 36).Offset(-6, 6)),
         Art("Role", Place.TopRight(36, 36).Offset(6, 6)),
-        Outlined(Place.BottomStrip(28).Inset(8, 0, 8, 0).Offset(0, 14), level, size: 20).Named("Level"),
+        Outlined(Place.BottomStrip(28).Inset(8, 0).Offset(0, 14), level, size: 20).Named("Level"),
         Element(Place.BottomStrip(24).Offset(0, -7), out UISetterAscendStar _).Named("Stars"),
     };
 

@@ -9,7 +9,7 @@ public static partial class Look
     /// <c>Look.Tabs(place, selector = new(), (LocalizeKey.Localize_Common_Skill, new UISkillPage()), ...)</c></summary>
     public static SceneObject Tabs<T>(Place place, UINavSwitch<T> navSwitch, params TabPage[] tabs) where T : struct, Enum
     {
-        var buttons = new SceneObject("Tabs", Place.TopStrip(TabHeight).Inset(18, 0, 18, 0)) { new RowLayout { Spacing = 8, Widths = Sizing.Preferred } };
+        var buttons = new SceneObject("Tabs", Place.TopStrip(TabHeight).Inset(18, 0)) { new RowLayout { Spacing = 8, Widths = Sizing.Preferred } };
         var pages = new SceneObject("Pages", Place.Fill.Inset(0, RoomForTabs, 0, 0)) { Panel() };
         navSwitch.uiNavBinders = new UINavBinder<T>[tabs.Length];
         for (var i = 0; i < tabs.Length; i++)

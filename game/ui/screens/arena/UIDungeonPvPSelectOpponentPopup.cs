@@ -39,7 +39,7 @@ public class UIDungeonPvPSelectOpponentPopup : BaseUIPopup<UIDungeonPvPSelectOpp
     [
         Look.Shade(),
         Look.Screen(860, LocalizeKey.Localize_ContentName_Opponents, OnClosePopup,
-            new SceneObject("Me", Place.TopStrip(64).Inset(24, 0, 24, 0).Offset(0, -92))
+            new SceneObject("Me", Place.TopStrip(64).Inset(24, 0).Offset(0, -92))
             {
                 Look.Cell(),
                 Look.Number(Place.LeftStrip(150).Inset(0, 0, 0, 6).Offset(16, 0), align: Align.Left).As(out textRating),
@@ -67,9 +67,9 @@ public class UIMatchPlayerElement : Component, IWidget
         this,
         Look.Cell(),
         Look.Icon(Place.Top(96, 96).Offset(0, -16), "Avatar").As(out imageAvatar),
-        Look.Number(Place.TopStrip(34).Inset(12, 0, 12, 0).Offset(0, -116)).As(out textName),
-        Look.Caption(Place.TopStrip(28).Inset(12, 0, 12, 0).Offset(0, -150)).As(out textRating),
-        Look.Caption(Place.TopStrip(28).Inset(12, 0, 12, 0).Offset(0, -178)).As(out textCp),
+        Look.Number(Place.TopStrip(34).Inset(12, 0).Offset(0, -116)).As(out textName),
+        Look.Caption(Place.TopStrip(28).Inset(12, 0).Offset(0, -150)).As(out textRating),
+        Look.Caption(Place.TopStrip(28).Inset(12, 0).Offset(0, -178)).As(out textCp),
         Look.PriceButton(Place.Bottom(200, 66).Offset(0, 18), out uiPrice, OnChallengeClick).Named("Challenge"),
     };
 }

@@ -38,7 +38,7 @@ public class UIPvPResultElement : Component, IWidget
     {
         this,
         Look.Cell(),
-        Look.Number(Place.TopStrip(44).Inset(12, 0, 12, 0).Offset(0, -4)).As(out textNickname),
-        Look.Caption(Place.BottomStrip(34).Inset(12, 0, 12, 0).Offset(0, 10)).As(out textRating),
+        Look.Number(Place.TopStrip(44).Inset(12, 0).Offset(0, -4)).As(out textNickname),
+        Look.Caption(Place.BottomStrip(34).Inset(12, 0).Offset(0, 10)).As(out textRating),
     };
 }

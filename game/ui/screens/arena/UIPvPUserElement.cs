@@ -49,6 +49,6 @@ public class UIPvPUserElement : UIDataElement<PvPUserData>, IWidget
         new ButtonEx { Clicked = OnSelectClick },
         new SceneObject("Figure", Place.Bottom(0, 0).Offset(0, 62)) { new Skeleton { Clock = SkeletonClock.Unscaled }.As(out skeleton) }.Scaled(0.8f),
         Look.Icon(Place.TopRight(46, 46).Offset(-12, -12), "Cross").As(out goInvalid),
-        Look.Number(Place.BottomStrip(40).Inset(12, 0, 12, 0).Offset(0, 14)).As(out textUid),
+        Look.Number(Place.BottomStrip(40).Inset(12, 0).Offset(0, 14)).As(out textUid),
     };
 }

@@ -14,7 +14,7 @@ public partial class UIIdleRewardPopup
                 Look.Icon(Place.Top(170, 170).Offset(0, -40), "Icon_IdleReward"),
                 Fact(150, LocalizeKey.IdleReward_GoldPerHour_Desc).As("Value", out textGoldPerHour),
                 Fact(84, LocalizeKey.IdleReward_MaxStorage_Desc).As("Value", out textGoldMaxStorage),
-                Look.Gauge(Place.BottomStrip(40).Inset(16, 0, 16, 0).Offset(0, 24), Look.Accent).As("Fill", out imageFilled),
+                Look.Gauge(Place.BottomStrip(40).Inset(16, 0).Offset(0, 24), Look.Accent).As("Fill", out imageFilled),
             },
             Look.Body(Place.TopStrip(40).Inset(350, 0, 30, 0).Offset(0, -96), LocalizeKey.IdleReward_Popup_Desc),
             Look.Scroll(Place.Fill.Inset(350, 144, 30, 122), new SceneObject("Rewards", Place.TopStrip(0))
@@ -29,7 +29,7 @@ public partial class UIIdleRewardPopup
             new SceneObject("Dim", Place.BottomRight(240, 72).Offset(-30, 30)) { new Image { Sprite = Look.Art("ButtonQuiet"), Tint = Look.Paper.WithAlpha(0.5f), TakesPointer = false } }.As(out objDim)),
     ];
 
-    static SceneObject Fact(float height, string key) => new("Fact", Place.BottomStrip(60).Inset(18, 0, 18, 0).Offset(0, height))
+    static SceneObject Fact(float height, string key) => new("Fact", Place.BottomStrip(60).Inset(18, 0).Offset(0, height))
     {
         Look.Caption(Place.TopStrip(28), key, color: Look.SoftText),
         Look.Number(Place.BottomStrip(34)).Named("Value"),

@@ -59,7 +59,7 @@ public class UIDungeonElement : UKolTableItemElement<TableDungeonData>, IWidget,
             toggleOpenDay.SetToggle(false);
             return;
         }
-        // In the very moment in which it closes nothing is left either.
+        // At the moment of closing it may still count as open, with no time left.
         var left = DungeonData.IsOpen() ? DungeonData.GetRemainingOpenTime() : TimeSpan.Zero;
         var isOpen = left > TimeSpan.Zero;
         toggleTime.SetToggle(isOpen);
@@ -94,16 +94,16 @@ public class UIDungeonElement : UKolTableItemElement<TableDungeonData>, IWidget,
             new Image { Tint = Color.Hex("#6b6076"), TakesPointer = false }.As(out imageDimPanel),
             Look.Outlined(Place.Center(240, 70), size: 26).As(out textOpenDay),
         }.ShownBy(out toggleOpenDay),
-        new SceneObject("Name", Place.BottomStrip(64).Inset(10, 0, 10, 0).Offset(0, 14))
+        new SceneObject("Name", Place.BottomStrip(64).Inset(10, 0).Offset(0, 14))
         {
             new Image { Sprite = Look.Art("Strip"), TakesPointer = false }.As(out imageTextBack),
-            Look.Outlined(Place.Fill.Inset(10, 0, 10, 0), size: 26).As(out textName),
+            Look.Outlined(Place.Fill.Inset(10, 0), size: 26).As(out textName),
         },
         Look.Icon(Place.TopLeft(46, 46).Offset(18, -18)).As(out imageTribe),
         Look.Icon(Place.BottomRight(72, 72).Offset(-16, 82)).As(out imageReward),
         new SceneObject("Time", Place.TopRight(150, 38).Offset(-16, -18)) { Look.Slot(), Look.Number(Place.Fill, color: Look.LightText).As(out textOpenTime) }.ShownBy(out toggleTime),
         new SceneObject("Open", Place.Fill).ShownBy(out toggleUnlock),
-        // It takes the press, too.
+        // It covers the door, so that a press on it opens nothing.
         new SceneObject("Locked", Place.Fill) { new Image { Sprite = Look.Art("Cell"), Tint = Look.Ink.WithAlpha(0.7f) }, Look.Lock(Place.Center(72, 80)) }.HiddenBy(toggleUnlock),
     }.Tagged("Cell_Dungeon");
 }

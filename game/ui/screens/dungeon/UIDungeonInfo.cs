@@ -65,8 +65,8 @@ public class UIDungeonInfo : UIEntity, IWidget
         new SceneObject("Title", Place.Top(420, 84).Offset(0, -92))
         {
             Look.Slot(),
-            Look.Outlined(Place.TopStrip(44).Inset(16, 0, 16, 0).Offset(0, -4)).As(out textName),
-            Look.Outlined(Place.BottomStrip(34).Inset(16, 0, 16, 0).Offset(0, 6), size: 20).As(out textRecordTime),
+            Look.Outlined(Place.TopStrip(44).Inset(16, 0).Offset(0, -4)).As(out textName),
+            Look.Outlined(Place.BottomStrip(34).Inset(16, 0).Offset(0, 6), size: 20).As(out textRecordTime),
         },
         Look.Element(Place.Top(620, 36).Offset(0, -184), out combatPower),
         new SceneObject("Fighting", Place.Fill) { Look.IconButton(Place.TopRight(64, 64).Offset(-16, -92), "Battle_Pause", OnQuitClick).Named("Quit") }.As(out goBattleStart),

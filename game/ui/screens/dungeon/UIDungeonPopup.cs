@@ -42,7 +42,7 @@ public class UIDungeonPopup : BaseUIPopup<UIDungeonPopupParam>
     IEnumerator<Wait> ShowToday()
     {
         var scroll = SceneObject.AllInChildren<ScrollView>()[0];
-        // Until then nothing has its place.
+        // All of it counts as seen until the first layout.
         while (scroll.SeenPart.Y == 1) yield return Wait.Frame;
         if (TutorialManager.IsValid() && TutorialManager.Instance.TableTutorialData is not null) yield break;
         var day = FixedDateTime.UtcNow.DayOfWeek.ToFlags();

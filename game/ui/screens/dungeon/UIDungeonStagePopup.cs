@@ -103,11 +103,11 @@ public class UIDungeonStagePopup : BaseUIPopup<UIDungeonStagePopupParam>, IListS
     [
         Look.Shade(),
         Look.Screen(null, OnClosePopup,
-            Look.Outlined(Place.TopStrip(70).Inset(70, 0, 70, 0), size: 34).As(out textTitle),
+            Look.Outlined(Place.TopStrip(70).Inset(70, 0), size: 34).As(out textTitle),
             new SceneObject("Boss", Place.LeftStrip(420).Inset(0, 90, 0, 24).Offset(24, 0))
             {
                 Look.Cell(),
-                new SceneObject("View", Place.TopStrip(250).Inset(8, 0, 8, 0).Offset(0, -8))
+                new SceneObject("View", Place.TopStrip(250).Inset(8, 0).Offset(0, -8))
                 {
                     new Mask(),
                     new Image { Tint = Color.Clear, TakesPointer = false },

@@ -77,7 +77,7 @@ public class UIDungeonStageRewardHeaderElement : ListCell, IWidget
 
     public void Initialize(string header) => textHeader.text = Localize.Get(header);
 
-    public SceneObject Layout() => new(nameof(UIDungeonStageRewardHeaderElement), Place.TopStrip(0)) { this, Look.Number(Place.Fill.Inset(8, 0, 8, 0), align: Align.Left).As(out textHeader) };
+    public SceneObject Layout() => new(nameof(UIDungeonStageRewardHeaderElement), Place.TopStrip(0)) { this, Look.Number(Place.Fill.Inset(8, 0), align: Align.Left).As(out textHeader) };
 }
 
 public class UIDungeonStageRewardElement : ListCell, IWidget

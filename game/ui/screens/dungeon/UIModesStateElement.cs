@@ -11,7 +11,7 @@ public class UIModesStateElement : UKolTableItemElement<TableDungeonData>, IWidg
 
     public virtual string Key => dungeonsKey;
 
-    /// <summary>The row doesn't know what today is.</summary>
+    /// <summary>Asks the player's record, which knows what day it is.</summary>
     public bool IsOpen => User.Dungeon.GetDungeonData(Data.Key).IsOpen();
 
     public void Initialize()
@@ -33,7 +33,7 @@ public class UIModesStateElement : UKolTableItemElement<TableDungeonData>, IWidg
         new ButtonEx { Clicked = OnClickDungeon },
         Look.Number(Place.Fill.Inset(18, 0, 18, 6)).As(out textName),
         new SceneObject("Time", Place.TopRight(140, 34).Offset(-10, 10)) { Look.Slot(), Look.Caption(Place.Fill, color: Look.LightText).As(out textLeftOpenTime) },
-        // It takes the press, too.
+        // It covers the button, so that a press on it opens nothing.
         new SceneObject("Locked", Place.Fill) { new Image { Sprite = Look.Art("Cell"), Tint = Look.Ink.WithAlpha(0.6f) }, Look.Lock(Place.Center(48, 54)) }.As(out objLock),
     };
 }

@@ -59,7 +59,7 @@ public class UIShopGachaResultElement : Component, IWidget
                 new SceneObject("Panel", Place.Top(112, 112).Offset(0, -12)) { new Image { NeedsSprite = true, TakesPointer = false }.As(out imagePanel), Look.Icon(Place.Fill.Inset(8)).As(out imageIcon) },
                 Look.Icon(Place.TopLeft(38, 38).Offset(12, -8)).As(out imageTribe),
                 Look.Element(Place.Bottom(124, 24).Offset(0, 44), out uiAscendStar),
-                Look.Number(Place.BottomStrip(36).Inset(8, 0, 8, 0).Offset(0, 8)).As(out textName),
+                Look.Number(Place.BottomStrip(36).Inset(8, 0).Offset(0, 8)).As(out textName),
                 Look.Badge().As(out goNew),
             }.SwitchedOff(),
         };

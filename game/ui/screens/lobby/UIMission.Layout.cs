@@ -10,8 +10,8 @@ public partial class UIMission
             Look.Cell(),
             new ButtonEx { Clicked = OnMenuOpen },
             new SceneObject("Shine", Place.Fill) { Look.ChosenCell(), new CanvasGroup { BlocksPointer = false }, new ClipPlayer { Unscaled = true, Default = Shine() } }.As(out goUnlockObject),
-            Look.Caption(Place.TopStrip(56).Inset(18, 0, 18, 0).Offset(0, -8), align: Align.Left, color: Look.Text).As(out textDesc),
-            Look.Gauge(Place.BottomStrip(26).Inset(16, 0, 16, 0).Offset(0, 14), Look.Good).As("Fill", out imageProgress).As("Outlined", out textProgress),
+            Look.Caption(Place.TopStrip(56).Inset(18, 0).Offset(0, -8), align: Align.Left, color: Look.Text).As(out textDesc),
+            Look.Gauge(Place.BottomStrip(26).Inset(16, 0).Offset(0, 14), Look.Good).As("Fill", out imageProgress).As("Outlined", out textProgress),
             Done().As(out goComplete),
             AllDone().As(out goAllMissionCompleted),
             cover,
@@ -21,7 +21,7 @@ public partial class UIMission
     }
 
     /// <summary>Over the bar.</summary>
-    static SceneObject Done() => new SceneObject("Done", Place.BottomStrip(32).Inset(12, 0, 12, 0).Offset(0, 11))
+    static SceneObject Done() => new SceneObject("Done", Place.BottomStrip(32).Inset(12, 0).Offset(0, 11))
     {
         new Image { Sprite = Look.Art("GaugeFill"), Tint = Look.Accent, TakesPointer = false },
         Look.Outlined(Place.Fill.Inset(8, 0, 8, 2), LocalizeKey.Localize_Common_Done, size: 20),

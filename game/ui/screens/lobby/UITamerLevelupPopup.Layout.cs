@@ -20,7 +20,7 @@ public partial class UITamerLevelupPopup
             Gain(-268, "Currency_Energy", Look.Number(Place.Fill.Inset(70, 0, 130, 2), LocalizeKey.Localize_Common_LevelUp_EnergyMax, Align.Left), out textEnergyMax),
             Gain(-326, "Currency_Gem", Look.Number(Place.Fill.Inset(70, 0, 130, 2), align: Align.Left).As(out textRewardName), out textGemAmount),
             Look.MainButton(Place.Bottom(260, 70).Offset(0, 44), LocalizeKey.Localize_Common_Confirm, OnClaimClick),
-            new SceneObject("Time", Place.BottomStrip(14).Inset(150, 0, 150, 0).Offset(0, 20))
+            new SceneObject("Time", Place.BottomStrip(14).Inset(150, 0).Offset(0, 20))
             {
                 new Image { Sprite = Look.Art("Gauge"), TakesPointer = false },
                 new SceneObject("Fill", Place.Fill.Inset(3)) { new Image { Sprite = Look.Art("GaugeFill"), Tint = Look.Accent, Fill = ImageFill.FromLeft, FillAmount = 0, TakesPointer = false }.As(out imageProgress) },
@@ -28,7 +28,7 @@ public partial class UITamerLevelupPopup
         },
     ];
 
-    static SceneObject Gain(float y, string icon, SceneObject name, out UI.UIText amount) => new("Gain", Place.TopStrip(50).Inset(60, 0, 60, 0).Offset(0, y))
+    static SceneObject Gain(float y, string icon, SceneObject name, out UI.UIText amount) => new("Gain", Place.TopStrip(50).Inset(60, 0).Offset(0, y))
     {
         Look.Well(),
         Look.Icon(Place.Left(40, 40).Offset(16, 0), icon),

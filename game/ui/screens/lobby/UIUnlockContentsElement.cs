@@ -8,8 +8,8 @@ public class UIUnlockContentsElement : UIStructDataElement<UnlockPopupInfo>, IWi
     {
         this,
         Look.Cell(),
-        Look.Number(Place.TopStrip(32).Inset(24, 0, 24, 0).Offset(0, -5), align: Align.Left).As(out textName),
-        Look.Caption(Place.BottomStrip(28).Inset(24, 0, 24, 0).Offset(0, 6), align: Align.Left).As(out textDesc),
+        Look.Number(Place.TopStrip(32).Inset(24, 0).Offset(0, -5), align: Align.Left).As(out textName),
+        Look.Caption(Place.BottomStrip(28).Inset(24, 0).Offset(0, 6), align: Align.Left).As(out textDesc),
     };
 
     public override void Initialize(UnlockPopupInfo info)

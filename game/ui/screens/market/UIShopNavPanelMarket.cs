@@ -29,7 +29,7 @@ public class UIShopNavPanelMarket : UIMarketNavPanelBase
     public override SceneObject Layout() => new(nameof(UIShopNavPanelMarket), Place.Fill)
     {
         this,
-        Look.Element(Place.TopStrip(64).Inset(20, 0, 20, 0).Offset(0, -10), out marketTimer),
+        Look.Element(Place.TopStrip(64).Inset(20, 0).Offset(0, -10), out marketTimer),
         Look.Scroll(Place.Fill.Inset(16, 84, 16, 16), (marketFrame = new()).Layout()),
     };
 }

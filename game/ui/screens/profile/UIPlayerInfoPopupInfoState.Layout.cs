@@ -6,11 +6,11 @@ public partial class UIPlayerInfoPopupInfoState
     public override SceneObject Layout() => new("Info", Place.Fill)
     {
         this,
-        new SceneObject("Tamer", Place.LeftStrip(280).Inset(0, 24, 0, 24).Offset(24, 0))
+        new SceneObject("Tamer", Place.LeftStrip(280).Inset(0, 24).Offset(24, 0))
         {
             Look.Well(),
             new SceneObject("Figure", Place.Center(0, 0).Offset(0, -110)) { new Skeleton { Clock = SkeletonClock.Unscaled }.As(out skeleton) }.Scaled(1.5f),
-            Look.Title(Place.TopStrip(46).Inset(12, 0, 12, 0).Offset(0, -14)).As(out textNickname),
+            Look.Title(Place.TopStrip(46).Inset(12, 0).Offset(0, -14)).As(out textNickname),
         },
         new SceneObject("Card", Place.Fill.Inset(328, 24, 24, 146))
         {

@@ -44,7 +44,7 @@ public class UIStartingCreatureSelectPopup : BaseUIPopup<UIStartingCreatureSelec
 
     protected override SceneObject[] Layout() =>
     [
-        new("Question", Place.Top(560, 76).Offset(0, -84)) { Look.Toast(), Look.Title(Place.Fill.Inset(24, 6, 24, 6), LocalizeKey.Localize_Prologue_FirstCreature, color: Look.LightText) },
+        new("Question", Place.Top(560, 76).Offset(0, -84)) { Look.Toast(), Look.Title(Place.Fill.Inset(24, 6), LocalizeKey.Localize_Prologue_FirstCreature, color: Look.LightText) },
         new("Creatures", Place.Bottom(1140, 420).Offset(0, 90)) { new RowLayout { Spacing = 30, Align = Align.Center }, Look.Elements(Choices, out uiElements) },
     ];
 }

@@ -39,7 +39,7 @@ public class UIMissionNavPanel : UIQuestNavPanelBase
     {
         base.OnEvent(msg);
         if (msg.Msg != EventName.Quest.PlayAnim || msg.InParams is not EventParam<QuestData> { item1.TableQuestData: var claimed }) return;
-        // Behind the last one there is nobody who could answer.
+        // After the last mission there is no next cell that could answer.
         if (QuestDatas.Exists(quest => quest.TableQuestData.index == claimed.index + 1) && OnAction is not null) OnAction(claimed.index + 1);
         else OnRefresh();
     }
@@ -51,7 +51,7 @@ public class UIMissionNavPanel : UIQuestNavPanelBase
     public override SceneObject Layout() => new("Missions", Place.Fill)
     {
         this,
-        Look.Element(Place.TopStrip(126).Inset(20, 0, 20, 0).Offset(0, -18), out progressReward),
+        Look.Element(Place.TopStrip(126).Inset(20, 0).Offset(0, -18), out progressReward),
         Look.List(Place.Fill.Inset(20, 154, 20, 20), scrollerView = new UIMissionScrollerView()).As(out scrollerView.scroller),
         scrollerView,
         Look.Title(Place.Fill.Inset(60, 160, 60, 30)).As(out textClear).ShownBy(out toggleComplete),

@@ -41,7 +41,7 @@ public class UIQuestNavPanel : UIQuestNavPanelBase
     public override SceneObject Layout() => new("Quests", Place.Fill)
     {
         this,
-        new SceneObject("Total", Place.LeftStrip(TotalWidth).Inset(0, 20, 0, 20).Offset(20, 0)) { Look.Element(Place.Fill, out totalQuest) },
+        new SceneObject("Total", Place.LeftStrip(TotalWidth).Inset(0, 20).Offset(20, 0)) { Look.Element(Place.Fill, out totalQuest) },
         new SceneObject("Reset", Place.TopRight(360, 44).Offset(-24, -16)) { new Image { Sprite = Look.Art("Slot") }, Look.Number(Place.Fill.Inset(12, 0, 12, 2), color: Look.LightText).As(out textRemainTime) },
         Look.List(Place.Fill.Inset(TotalWidth + 36, missionKind == MissionKind.Daily ? 68 : 20, 20, 20), scrollerView = new()).As(out scrollerView.scroller),
         scrollerView,

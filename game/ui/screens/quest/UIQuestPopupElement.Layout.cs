@@ -8,8 +8,8 @@ public partial class UIQuestPopupElement : IWidget
         new SceneObject("Quest", Place.Fill)
         {
             Look.Cell(),
-            Look.Body(Place.TopStrip(50).Inset(18, 0, 18, 0).Offset(0, -8), align: Align.Left).As(out textDesc),
-            Progress(Place.TopStrip(28).Inset(16, 0, 16, 0).Offset(0, -60)),
+            Look.Body(Place.TopStrip(50).Inset(18, 0).Offset(0, -8), align: Align.Left).As(out textDesc),
+            Progress(Place.TopStrip(28).Inset(16, 0).Offset(0, -60)),
             Rewards(Place.BottomLeft(206, 64).Offset(14, 4)),
             Buttons(Place.BottomRight(136, 56).Offset(-14, 8)),
             Achieved(),
@@ -48,8 +48,8 @@ public class UITotalQuestElement : UIQuestPopupElement
         {
             Look.Cell(),
             Look.Icon(Place.Top(96, 96).Offset(0, -12), "Quest_Crown"),
-            Look.Body(Place.TopStrip(64).Inset(16, 0, 16, 0).Offset(0, -110)).As(out textDesc),
-            Progress(Place.TopStrip(32).Inset(20, 0, 20, 0).Offset(0, -180)),
+            Look.Body(Place.TopStrip(64).Inset(16, 0).Offset(0, -110)).As(out textDesc),
+            Progress(Place.TopStrip(32).Inset(20, 0).Offset(0, -180)),
             Rewards(Place.Top(216, 72).Offset(0, -226), 66, Align.Top),
             // Nothing leads there but the other quests.
             new SceneObject("Waits", Place.Fill).ShownBy(out activeClearToggler),

@@ -68,7 +68,7 @@ public class UIProductShortcut : UIEntity, IEventListener, IWidget
             new Image { Tint = Color.Clear },
             new ButtonEx { Clicked = OnClick },
             Look.Icon(Place.Top(84, 84)).As(out imageIcon),
-            Look.Outlined(Place.BottomStrip(28).Inset(-14, 0, -14, 0), size: 20).As(out textLimitTime),
+            Look.Outlined(Place.BottomStrip(28).Inset(-14, 0), size: 20).As(out textLimitTime),
         }.ShownBy(out toggleHasShorcutProduct),
     };
 }

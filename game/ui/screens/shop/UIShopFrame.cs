@@ -53,7 +53,7 @@ public class UIShopFrame : UIEntity
             frame,
             new FitContent { Width = false },
             new ColumnLayout { Spacing = 6, Heights = Sizing.Preferred },
-            new SceneObject("Section", Place.TopStrip(44)) { new LayoutHint { Height = 44 }, Look.Title(Place.Fill.Inset(8, 0, 8, 0), align: Align.Left).As(out frame.textSection) },
+            new SceneObject("Section", Place.TopStrip(44)) { new LayoutHint { Height = 44 }, Look.Title(Place.Fill.Inset(8, 0), align: Align.Left).As(out frame.textSection) },
             new SceneObject("Cards", Place.TopStrip(0))
             {
                 new FitContent { Width = false },

@@ -51,7 +51,7 @@ public class UIShopNavPanelLimited : UIShopNavPanelPackageBase
         this,
         new SceneObject("Offers", Place.Fill)
         {
-            Look.Element(Place.TopStrip(BannerHeight).Inset(16, 0, 16, 0).Offset(0, -10), out bannerScroller),
+            Look.Element(Place.TopStrip(BannerHeight).Inset(16, 0).Offset(0, -10), out bannerScroller),
             new SceneObject("Offer", Place.Bottom(620, 270).Offset(0, 8)) { Look.Element(Place.Center(720, 310), out shopFrame).Scaled(0.85f) },
         }.ShownBy(out toggleTab),
         Look.Title(Place.Fill, LocalizeKey.Localize_Shop_NoOffer, color: Look.SoftText).HiddenBy(toggleTab),

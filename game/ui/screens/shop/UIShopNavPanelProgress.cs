@@ -62,7 +62,7 @@ public class UIShopNavPanelProgress : UIShopNavPanelPackageBase
     public override SceneObject Layout() => new(nameof(UIShopNavPanelProgress), Place.Fill)
     {
         this,
-        Look.Element(Place.TopStrip(BannerHeight).Inset(16, 0, 16, 0).Offset(0, -10), out bannerScroller),
+        Look.Element(Place.TopStrip(BannerHeight).Inset(16, 0).Offset(0, -10), out bannerScroller),
         (dailyProgressPackage = new UIShopDailyProgressPackage()).Layout().ShownBy(out togglerPackage),
         (growthProgressPackage = new UIShopGrowthProgressPackage()).Layout().HiddenBy(togglerPackage),
     };

@@ -24,7 +24,7 @@ public class UIShopProgressPackageGuidePopup : BaseUIPopup<UIShopProgressPackage
     [
         Look.Shade(),
         Look.Screen(620, null, OnClosePopup,
-            Look.Outlined(Place.TopStrip(70).Inset(70, 0, 70, 0), size: 32).As(out textPackageName),
+            Look.Outlined(Place.TopStrip(70).Inset(70, 0), size: 32).As(out textPackageName),
             new SceneObject("Picture", Place.Fill.Inset(10, 80, 10, 14)) { new Image { NeedsSprite = true, TakesPointer = false }.As(out imageIcon) },
             Look.Scroll(Place.Fill.Inset(24, 96, 24, 26), Look.Elements(MostSteps, out progressElements))),
     ];

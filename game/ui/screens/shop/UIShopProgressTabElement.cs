@@ -34,7 +34,7 @@ public class UIShopProgressTabElement : Component, IWidget
         new ButtonEx { Clicked = OnClick },
         new SceneObject("Chosen", Place.Fill) { new Image { Sprite = Look.Art("CellChosen"), Tint = Color.White.WithAlpha(0), TakesPointer = false }.As(out imageSelect) },
         new SceneObject("Banner", Place.Fill.Inset(9)) { new Image { KeepsShape = true, TakesPointer = false }.As(out imageBanner) },
-        Look.Outlined(Place.BottomStrip(30).Inset(6, 0, 6, 0).Offset(0, 4), size: 20).As(out txtPackName),
+        Look.Outlined(Place.BottomStrip(30).Inset(6, 0).Offset(0, 4), size: 20).As(out txtPackName),
         Look.Badge().ShownBy(out toggleNoti),
     };
 }

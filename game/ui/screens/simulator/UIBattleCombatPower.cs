@@ -33,7 +33,7 @@ public class UIBattleCombatPower : Component, IWidget, IEventListener
         setterCombatPowerRed.Set(red);
     }
 
-    static SceneObject Power(Align side, out UISetterTeamCombatPower power) => new("Power", Place.Fill.Inset(12, 0, 12, 0))
+    static SceneObject Power(Align side, out UISetterTeamCombatPower power) => new("Power", Place.Fill.Inset(12, 0))
     {
         (power = new UISetterTeamCombatPower()),
         Look.Number(Place.Fill, align: side).As(out power.txtCp),

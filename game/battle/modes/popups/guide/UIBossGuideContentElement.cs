@@ -10,7 +10,7 @@ public class UIBossGuideHeaderElement : UIBossGuideContentElement<UIBossGuidePop
 {
     public Label textTitle;
 
-    public SceneObject Layout() => new(nameof(UIBossGuideHeaderElement), Place.TopStrip(50)) { this, Look.Title(Place.Fill.Inset(8, 0, 8, 0), align: Align.Left).As(out textTitle) };
+    public SceneObject Layout() => new(nameof(UIBossGuideHeaderElement), Place.TopStrip(50)) { this, Look.Title(Place.Fill.Inset(8, 0), align: Align.Left).As(out textTitle) };
 
     public override void Initialize(UIBossGuidePopup.HeaderData cellData)
     {
@@ -23,7 +23,7 @@ public class UIBossGuideDescElement : UIBossGuideContentElement<UIBossGuidePopup
 {
     public Label textDesc;
 
-    public SceneObject Layout() => new(nameof(UIBossGuideDescElement), Place.TopStrip(60)) { this, Look.Body(Place.Fill.Inset(8, 0, 8, 0), align: Align.Left).As(out textDesc) };
+    public SceneObject Layout() => new(nameof(UIBossGuideDescElement), Place.TopStrip(60)) { this, Look.Body(Place.Fill.Inset(8, 0), align: Align.Left).As(out textDesc) };
 
     public override void Initialize(UIBossGuidePopup.DescData cellData)
     {

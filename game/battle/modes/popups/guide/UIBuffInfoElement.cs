@@ -6,8 +6,8 @@ public class UIBuffInfoHeaderElement : ListCell, IWidget
     public SceneObject Layout() => new(nameof(UIBuffInfoHeaderElement), Place.TopStrip(50))
     {
         this,
-        Look.Title(Place.Fill.Inset(8, 0, 8, 0), LocalizeKey.Localize_Common_Buff, Align.Left).ShownBy(out toggleBuff),
-        Look.Title(Place.Fill.Inset(8, 0, 8, 0), LocalizeKey.Localize_Common_Debuff, Align.Left).HiddenBy(toggleBuff),
+        Look.Title(Place.Fill.Inset(8, 0), LocalizeKey.Localize_Common_Buff, Align.Left).ShownBy(out toggleBuff),
+        Look.Title(Place.Fill.Inset(8, 0), LocalizeKey.Localize_Common_Debuff, Align.Left).HiddenBy(toggleBuff),
     };
 
     public void Initialize(BuffInfoHeaderCellData data) => toggleBuff.SetToggle(data.buffKind == BuffKind.Buff);

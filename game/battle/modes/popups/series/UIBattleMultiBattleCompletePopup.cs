@@ -68,7 +68,7 @@ public class UIBattleMultiBattleCompletePopup : BaseUIPopup<UIBattleMultiBattleC
     [
         Look.Shade(),
         Look.Screen(1080, LocalizeKey.Localize_MultiBattle_Name_Complete, OnClosePopup,
-            new SceneObject("Sums", Place.TopStrip(96).Inset(30, 0, 30, 0).Offset(0, -92))
+            new SceneObject("Sums", Place.TopStrip(96).Inset(30, 0).Offset(0, -92))
             {
                 new RowLayout { Spacing = 12, Widths = Sizing.Fill, Heights = Sizing.Fill },
                 Sum(LocalizeKey.Localize_MultiBattle_BattleCompleteCount, out textBattlesComplete, isDark: true),
@@ -77,7 +77,7 @@ public class UIBattleMultiBattleCompletePopup : BaseUIPopup<UIBattleMultiBattleC
                 Sum(LocalizeKey.Localize_MultiBattle_UsedGem, out textGemsUsed),
                 Sum(LocalizeKey.Localize_MultiBattle_SelectedCreature, out textXpEarned),
             },
-            new SceneObject("Team", Place.TopStrip(150).Inset(30, 0, 30, 0).Offset(0, -200)) { new RowLayout { Spacing = 14, Align = Align.Center }, Look.Elements(FormationData.MAX_SLOT, out uiCreatureElements) },
+            new SceneObject("Team", Place.TopStrip(150).Inset(30, 0).Offset(0, -200)) { new RowLayout { Spacing = 14, Align = Align.Center }, Look.Elements(FormationData.MAX_SLOT, out uiCreatureElements) },
             Look.Scroll(Place.Fill.Inset(30, 362, 30, 24), new SceneObject("Rewards", Place.TopStrip(0))
             {
                 new FitContent { Width = false },
@@ -89,7 +89,7 @@ public class UIBattleMultiBattleCompletePopup : BaseUIPopup<UIBattleMultiBattleC
     static SceneObject Sum(string key, out UIText value, bool isDark = false) => new(key, Place.Left(0, 0))
     {
         isDark ? Look.Slot() : Look.Cell(),
-        Look.Caption(Place.TopStrip(34).Inset(8, 0, 8, 0).Offset(0, -8), key, color: isDark ? Look.LightText : Look.SoftText),
-        Look.Number(Place.BottomStrip(44).Inset(8, 0, 8, 0).Offset(0, 8), color: isDark ? Look.LightText : null).As(out value),
+        Look.Caption(Place.TopStrip(34).Inset(8, 0).Offset(0, -8), key, color: isDark ? Look.LightText : Look.SoftText),
+        Look.Number(Place.BottomStrip(44).Inset(8, 0).Offset(0, 8), color: isDark ? Look.LightText : null).As(out value),
     };
 }

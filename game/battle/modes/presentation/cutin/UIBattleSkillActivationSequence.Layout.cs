@@ -10,7 +10,7 @@ public partial class UIBattleSkillActivationSequence : IWidget
         new Canvas { SortingLayer = "UI", SortingOrder = BelowCaster },
         new ClipPlayer { Unscaled = true, Default = Pass() },
         new SceneObject("Dusk", Place.Fill) { new Image { Tint = Look.Ink, TakesPointer = false } },
-        new SceneObject("Band", Place.BottomStrip(230).Inset(-80, 0, -80, 0).Offset(0, 40))
+        new SceneObject("Band", Place.BottomStrip(230).Inset(-80, 0).Offset(0, 40))
         {
             new Image { Sprite = Look.Art("CutIn"), TakesPointer = false },
             new SceneObject("Streaks", Place.Right(0, 0)) { Streaks() },

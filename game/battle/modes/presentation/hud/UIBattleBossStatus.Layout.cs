@@ -10,7 +10,7 @@ public partial class UIBattleBossStatus : IWidget
         {
             this,
             Health(uiHealthBar),
-            new SceneObject("Energy", Place.TopStrip(18).Inset(30, 0, 30, 0).Offset(0, -32))
+            new SceneObject("Energy", Place.TopStrip(18).Inset(30, 0).Offset(0, -32))
             {
                 uiBossEnergy,
                 uiBossEnergy.uiProgressCost,

@@ -23,7 +23,7 @@ public partial class UIBattleCreatureElement : IWidget
                 new SceneObject("Panel", Place.Top(98, 98)) { new Image { NeedsSprite = true, TakesPointer = false }.As(out imagePanel), Look.Icon(Place.Fill.Inset(7, 7, 7, 12)).As(out imageIcon) },
                 Look.Icon(Place.TopLeft(34, 34).Offset(4, 6)).As(out imageElement),
                 Look.Outlined(Place.TopStrip(24).Inset(38, 0, 14, 0).Offset(0, 2), align: Align.Right, size: 19).Named("Level").As(out textLevel),
-                Look.Outlined(Place.TopStrip(28).Inset(-10, 0, -10, 0).Offset(0, -78), size: 20).Named("Name").As(out textName),
+                Look.Outlined(Place.TopStrip(28).Inset(-10, 0).Offset(0, -78), size: 20).Named("Name").As(out textName),
                 Health(uiHealthBar),
                 new SceneObject("Energy", Place.Bottom(0, 0).Offset(0, 12)) { uiSkillCost.Layout() },
                 new SceneObject("Effects", Place.Top(98, 98)) { uiSpawnerEffect },

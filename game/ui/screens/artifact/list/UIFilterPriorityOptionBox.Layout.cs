@@ -28,7 +28,7 @@ public partial class UIFilterPriorityOptionBox : IWidget
     {
         new Image { Tint = Color.Clear },
         new ButtonEx { isAnimation = false, Clicked = () => OnBtnPriority(priority) },
-        new SceneObject("Chosen", Place.Fill.Inset(0, 2, 0, 2)) { new Image { Sprite = Look.Art("Well"), TakesPointer = false } }.ShownBy(out toggler[priority]),
+        new SceneObject("Chosen", Place.Fill.Inset(0, 2)) { new Image { Sprite = Look.Art("Well"), TakesPointer = false } }.ShownBy(out toggler[priority]),
         Look.Icon(Place.Left(28, 34).Offset(12, 0), "Priority_" + priority),
         Look.Number(Place.Fill.Inset(48, 2, 8, 4), name, Align.Left),
     };

@@ -74,7 +74,7 @@ public partial class UIRuneStoneFilter : IWidget
     static SceneObject Stars(int number)
     {
         var stars = Look.Icon(Place.Fill.Inset(3, 1, 3, 4), "Icon_CreStar02");
-        var text = Look.Outlined(Place.Fill.Inset(-6, 0, -6, 0), size: 22);
+        var text = Look.Outlined(Place.Fill.Inset(-6, 0), size: 22);
         text.Get<Label>().Text = number == 2 ? "1-2" : number.ToString();
         stars.Add(text);
         return stars;

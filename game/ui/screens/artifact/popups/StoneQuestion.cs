@@ -68,7 +68,7 @@ static class StoneQuestion
     {
         var button = Look.PriceButton(place ?? Place.Left(230, ButtonHeight), out price, clicked);
         button.Children[0].RectTransform.Place = Place.Fill.Inset(16, 36, 16, 12);
-        button.Add(Look.Number(Place.TopStrip(34).Inset(14, 0, 14, 0).Offset(0, -7), key));
+        button.Add(Look.Number(Place.TopStrip(34).Inset(14, 0).Offset(0, -7), key));
         return button;
     }
 

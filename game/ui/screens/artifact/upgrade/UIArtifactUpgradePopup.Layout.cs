@@ -44,7 +44,7 @@ public partial class UIArtifactUpgradePopup
                     new SceneObject("Arrow", Place.Left(30, 44)) { UICreatureGrowthNavPanelAscend.Arrow(26) }.Wide(30).HiddenBy(mainStatToggler),
                     Look.Title(Place.Left(0, 44), color: Look.GoodText).As(out textNextMainStat).HiddenBy(mainStatToggler),
                 },
-                Look.Caption(Place.BottomStrip(28).Inset(16, 0, 16, 0).Offset(0, 8), align: Align.Right).As(out textMaxStat),
+                Look.Caption(Place.BottomStrip(28).Inset(16, 0).Offset(0, 8), align: Align.Right).As(out textMaxStat),
             },
             Look.Body(Place.TopStrip(58).Offset(0, -238), color: Look.GoodText).As(out textUpgradeNotice),
             Look.Number(Place.TopStrip(32).Offset(0, -298)).As(out textUpgradeChance),

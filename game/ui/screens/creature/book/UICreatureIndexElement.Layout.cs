@@ -12,7 +12,7 @@ public partial class UICreatureIndexElement : IWidget
             Look.Icon(Place.Fill.Inset(18, 10, 18, 48)).As(out imageIcon),
             Look.Icon(Place.TopLeft(38, 38).Offset(-4, 4)).As(out imageTribeIcon),
             Look.Icon(Place.TopLeft(38, 38).Offset(-4, -36)).As(out imageRoleIcon),
-            new SceneObject("Name", Place.BottomStrip(34).Inset(9, 0, 9, 0).Offset(0, 14))
+            new SceneObject("Name", Place.BottomStrip(34).Inset(9, 0).Offset(0, 14))
             {
                 new Image { Sprite = Look.Art("Strip"), TakesPointer = false }.As(out imageNameBg),
                 Look.Outlined(Place.Fill.Inset(4, 0, 4, 2), size: 20).As(out textName),

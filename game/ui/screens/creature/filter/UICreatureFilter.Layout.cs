@@ -23,7 +23,7 @@ public partial class UICreatureFilter : IWidget
             this,
             Look.Panel(),
             Look.Scroll(Place.Fill.Inset(14, 16, 14, 94), content),
-            new SceneObject("Buttons", Place.BottomStrip(62).Inset(18, 0, 18, 0).Offset(0, 22))
+            new SceneObject("Buttons", Place.BottomStrip(62).Inset(18, 0).Offset(0, 22))
             {
                 new RowLayout { Spacing = 14, Widths = Sizing.Fill },
                 Look.QuietButton(Place.Left(0, 62), LocalizeKey.Localize_Filter_14, OnBtnReset),

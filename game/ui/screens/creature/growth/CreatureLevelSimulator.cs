@@ -1,6 +1,6 @@
 using KOL.Vantor.Table;
 
-/// <summary>What the chosen materials would do to a creature, before anything is paid.</summary>
+/// <summary>What the chosen materials would do to a creature, before anything is paid. Making one forgets what was chosen before.</summary>
 public class CreatureLevelSimulator
 {
     public readonly CreatureData creatureData;

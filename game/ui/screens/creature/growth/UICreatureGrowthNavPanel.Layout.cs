@@ -17,7 +17,7 @@ public abstract partial class UICreatureGrowthNavPanel
                 new SceneObject("Warning", Place.BottomStrip(58).Offset(0, 78)) { Look.Well(), Look.Body(Place.Fill.Inset(14, 6, 14, 8), color: Look.Bad).As(out textWarning) }.SwitchedOff().As(out objWarning),
                 new SceneObject("Upgrade", Place.BottomStrip(72)) { upgrade }.As(out objUpgrade),
             },
-            new SceneObject("ListPlace", Place.LeftStrip(ListWidth).Inset(0, 18, 0, 18).Offset(18, 0)) { scrollerAnim, uiCreatureScrollerView.Layout().Named("List") },
+            new SceneObject("ListPlace", Place.LeftStrip(ListWidth).Inset(0, 18).Offset(18, 0)) { scrollerAnim, uiCreatureScrollerView.Layout().Named("List") },
         };
     }
 

@@ -35,7 +35,7 @@ public partial class UICrystalMixerPopup : BaseUIPopup, IEventListener
 
     public override void Initialize()
     {
-        // What is sent to every channel would come twice from two of them.
+        // On one channel only: messages to all channels would come twice.
         EventManager.Add(this);
         base.Initialize();
         m_CurrencyKey = recipe.Keys.First();

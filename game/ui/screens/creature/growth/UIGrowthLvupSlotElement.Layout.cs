@@ -13,7 +13,7 @@ public partial class UIGrowthLvupSlotElement : IWidget
             new CanvasGroup { BlocksPointer = true },
             Look.Element(Place.Fill, out element),
         }.Scaled(Small / Full),
-        new SceneObject("Exp", Place.TopStrip(22).Inset(-14, 0, -14, 0).Offset(0, 8))
+        new SceneObject("Exp", Place.TopStrip(22).Inset(-14, 0).Offset(0, 8))
         {
             Look.Outlined(Place.Fill, size: 18).As(out textExp),
             new Animator { new AnimatorState("Idle"), new AnimatorState("UIFrameFocus_Text_02", new Clip("UIFrameFocus_Text_02").Ease(Ease.OutBack).Scale((0, 1.6f), (0.3f, 1))) }.As(out anim),

@@ -9,7 +9,7 @@ public partial class UICreatureInfoNavPanelEquip
         return new(nameof(UICreatureInfoNavPanelEquip), Place.Fill)
         {
             this,
-            new SceneObject("Slots", Place.TopStrip(RowHeight * 2).Inset(Edge, 0, Edge, 0).Offset(0, -Edge))
+            new SceneObject("Slots", Place.TopStrip(RowHeight * 2).Inset(Edge, 0).Offset(0, -Edge))
             {
                 new GridLayout { CellSize = new Vector2(UIArtifactSlot.Width, UIArtifactSlot.Height), Spacing = new Vector2(Between, 14), Columns = SlotsInARow },
                 slots.Select(static slot => slot.Layout()),

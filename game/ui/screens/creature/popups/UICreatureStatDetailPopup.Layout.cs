@@ -14,7 +14,7 @@ public partial class UICreatureStatDetailPopup
             },
             new SceneObject("Details", Place.Fill.Inset(FigureWidth + 44, 92, 24, 24))
             {
-                new SceneObject("Where", Place.Fill.Inset(0, 0, 380, StonesHeight + 10)) { Look.Well(), Look.Element(Place.Fill.Inset(18, 10, 18, 10), out creatureStats) },
+                new SceneObject("Where", Place.Fill.Inset(0, 0, 380, StonesHeight + 10)) { Look.Well(), Look.Element(Place.Fill.Inset(18, 10), out creatureStats) },
                 new SceneObject("All", Place.RightStrip(370).Inset(0, 0, 0, StonesHeight + 10)) { Look.Well(), Look.Element(Place.Fill.Inset(18, 12, 10, 8), out totalStats) },
                 InARow(Look.Element(Place.BottomStrip(StonesHeight), out creatureArtifacts)),
             }),

@@ -13,8 +13,8 @@ public partial class UITutoFocus : IWidget
             this,
             new SceneObject("Frame", Place.Center(0, 0))
             {
-                Shade(Place.BottomStrip(Beyond).Around(0.5f, 1).Inset(-Beyond, 0, -Beyond, 0)),
-                Shade(Place.TopStrip(Beyond).Around(0.5f, 0).Inset(-Beyond, 0, -Beyond, 0)),
+                Shade(Place.BottomStrip(Beyond).Around(0.5f, 1).Inset(-Beyond, 0)),
+                Shade(Place.TopStrip(Beyond).Around(0.5f, 0).Inset(-Beyond, 0)),
                 Shade(Place.LeftStrip(Beyond).Around(1, 0.5f)),
                 Shade(Place.RightStrip(Beyond).Around(0, 0.5f)),
                 new SceneObject("LessonFrame", Place.Fill)
