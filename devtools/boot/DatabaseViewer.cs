@@ -15,10 +15,13 @@ public class DatabaseViewer : Component
 
     public void OnExitClick() => World.Destroy(SceneObject);
 
-    /// <summary>The file is replaced as a whole, and the save before it is kept beside it.</summary>
+    /// <summary>Written as the game writes its own: only then is what the save lacks no damage.</summary>
     public void OnSelectClick(PvPUserData chosen)
     {
-        LocalSave.SaveDataWithoutValidation(DataFolder.File("user.dat"), App.Version, chosen.userData.ToJson());
+        new LocalSave("user.dat", App.Version, flag: false).SaveFileBehind(chosen.userData.ToJson(), static (_, error) =>
+        {
+            if (error is not null) EngineLog.Exception(error, nameof(DatabaseViewer));
+        });
         OnExitClick();
     }
 
@@ -27,13 +30,12 @@ public class DatabaseViewer : Component
     {
         try
         {
-            text = CompressUtility.Decompress(text);
+            return PvPManager.Instance.Deserialize<User>(PvPManager.Plain(text));
         }
-        catch (Exception error) when (error is FormatException or InvalidDataException)
+        catch (Exception)
         {
-            // Plain text, then.
+            return null;
         }
-        return PvPManager.Instance.Deserialize<User>(text);
     }
 
     protected override void WhenStarted() => Load().Forget();
@@ -45,10 +47,12 @@ public class DatabaseViewer : Component
             if (message.Length > 0) DebugGui.Label(message);
             using (DebugGui.Scroll(ref scrolled))
                 foreach (var player in m_PvPDatas)
-                    if (DebugGui.Button($"{player.nickname}  ({player.userId})")) OnSelectClick(player);
+                    if (DebugGui.Button(NameOf(player))) OnSelectClick(player);
             if (DebugGui.Button("Close")) OnExitClick();
         }
     }
+
+    static string NameOf(PvPUserData player) => player.userData.UserAccount.HasNickname() ? $"{player.nickname}  ({player.userId})" : player.userId;
 
     /// <summary>The game has not started yet, so nobody is signed in and no clock runs.</summary>
     async Task Load()

@@ -30,7 +30,7 @@ public partial class DeveloperConsole
                 {
                     new Image { Tint = line },
                     // The key that closes the console is no letter here.
-                    new TextInput { Placeholder = "AddReward Item_Gold 500", Accepts = static letter => letter is not ('`' or '₩'), Changed = _ => console.OnValueChanged(), Submitted = _ => console.OnSubmit() }.As(out view.inputField),
+                    new TextInput { Placeholder = "AddReward Item_Gold 500", EndsWithEscape = false, Accepts = static letter => letter is not ('`' or '₩'), Changed = _ => console.OnValueChanged(), Submitted = _ => console.OnSubmit() }.As(out view.inputField),
                     Written("Text", Color.White, out view.inputText),
                     Written("Placeholder", Color.White.WithAlpha(0.4f), out view.placeholderText),
                 },

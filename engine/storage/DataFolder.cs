@@ -31,20 +31,27 @@ public static class DataFolder
 
     public static string File(string name) => System.IO.Path.Combine(Path, name);
 
-    /// <summary>The system gives the claim back, however the program ends. Where nothing can be written there is nothing to claim.</summary>
-    static bool Claim(string file)
+    /// <summary>The system gives the claim back, however the program ends. Without the file, where none can be made, there is nothing to claim.</summary>
+    static bool Claim(string file) =>
+        claim?.Name == file || TryClaim(file, FileMode.OpenOrCreate, FileAccess.ReadWrite) || TryClaim(file, FileMode.Open, FileAccess.Read) || !System.IO.File.Exists(file);
+
+    /// <summary>Also what can't be written, on a disk that has become read-only, is held by one program only.</summary>
+    static bool TryClaim(string file, FileMode mode, FileAccess access)
     {
-        if (claim?.Name == file) return true;
         try
         {
-            var claimed = new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            var claimed = new FileStream(file, mode, access, FileShare.None);
             claim?.Dispose();
             claim = claimed;
             return true;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (UnauthorizedAccessException)
         {
-            return error is UnauthorizedAccessException || !System.IO.File.Exists(file);
+            return access == FileAccess.Read;
+        }
+        catch (IOException)
+        {
+            return false;
         }
     }
 

@@ -40,6 +40,16 @@ public class ConsoleTests : PlayerTests
     }
 
     [Fact]
+    public void EscapeTakesTheSuggestionsAndLeavesTheLine()
+    {
+        Type("addc");
+        Press(Key.Escape);
+        Assert.Empty(console.Candidates);
+        Type("urr");
+        Assert.Equal("addcurr", view.inputField.Text);
+    }
+
+    [Fact]
     public void TheArrowsGoThroughEarlierLines()
     {
         Enter("one");

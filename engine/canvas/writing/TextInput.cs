@@ -50,6 +50,9 @@ public sealed class TextInput : Control, IDraggable
     /// <summary>Which characters may be written; all unless set.</summary>
     public Func<char, bool>? Accepts { get => editor.Accepts; set => editor.Accepts = value; }
 
+    /// <summary>Escape ends the writing. Where it means something else the cursor stays.</summary>
+    public bool EndsWithEscape { get; set; } = true;
+
     public Action<string>? Changed { get; set; }
 
     /// <summary>The player pressed Enter.</summary>
@@ -94,8 +97,8 @@ public sealed class TextInput : Control, IDraggable
         foreach (var stroke in Input.Strokes)
         {
             if (stroke.Key == Key.Enter) Submit(ref before);
-            else if (stroke.Key == Key.Escape) CanvasInput.Selected = null;
-            else editor.Take(stroke);
+            else if (stroke.Key != Key.Escape) editor.Take(stroke);
+            else if (EndsWithEscape) CanvasInput.Selected = null;
         }
         if (Input.Strokes.Count > 0) since = Time.UnscaledNow;
         Show();

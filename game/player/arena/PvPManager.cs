@@ -79,17 +79,8 @@ public class PvPManager : Singleton<PvPManager>
         return user;
     }
 
-    static string Plain(string packed)
-    {
-        try
-        {
-            return CompressUtility.Decompress(packed);
-        }
-        catch (Exception error) when (error is FormatException or InvalidDataException)
-        {
-            return packed;
-        }
-    }
+    /// <summary>Fails for a text that is neither packed nor plain.</summary>
+    internal static string Plain(string packed) => packed.StartsWith('{') ? packed : CompressUtility.Decompress(packed);
 
     public Task<List<string>> GetUsers() => FirebaseManager.Instance.GetAdmins();
 

@@ -27,13 +27,14 @@ public partial class UserArtifact : BaseUser
         foreach (var (guid, artifact) in artifacts) artifact.Guid = guid;
     }
 
-    /// <summary>Nobody wears what is gone, and nothing is worn by somebody who left.</summary>
+    /// <summary>What the creatures say they wear is what counts. A stone has one wearer, and nobody wears what is gone.</summary>
     internal void MatchWearers(UserCreature creatures)
     {
+        foreach (var artifact in artifacts.Values) artifact.TakeOff();
         foreach (var creature in creatures.CreatureDatas.Values)
-            foreach (var guid in creature.equipArtifacts.Values.Where(guid => GetData(guid) is null).ToList()) creature.TakeOff(guid);
-        foreach (var artifact in artifacts.Values)
-            if (!creatures.HasCreature(artifact.ownerGuid)) artifact.TakeOff();
+            foreach (var (part, guid) in creature.equipArtifacts)
+                if (GetData(guid) is { } artifact && artifact.PartType == part && !artifact.HasOwner()) artifact.Equip(creature.Guid);
+                else creature.TakeOff(part);
     }
 
     /// <summary>Those of its family.</summary>

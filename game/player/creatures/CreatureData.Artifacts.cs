@@ -14,12 +14,6 @@ public partial class CreatureData
 
     public void TakeOff(ArtifactPartType part) => equipArtifacts.Remove(part);
 
-    public void TakeOff(string guid)
-    {
-        foreach (var (part, worn) in equipArtifacts)
-            if (worn == guid) equipArtifacts.Remove(part);
-    }
-
     public int GetArtifactCompleteSetCount() => Logic.Artifact.FindCompleteSets(equipArtifacts.Values).Count;
 
     /// <summary>Changes with what it wears and how far that has been upgraded. Good for this run of the game only.</summary>

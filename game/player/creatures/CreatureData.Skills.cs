@@ -33,4 +33,16 @@ public partial class CreatureData
     public void RemoveSkillNoti(SkillType skillType) => SkillTypeNoti.Remove(skillType);
 
     internal SkillData FindSkill(string skillKey) => m_SkillDatas.Find(skill => skill.Key == skillKey);
+
+    /// <summary>What was learnt of a skill that is gone goes to the one that has taken its place.</summary>
+    void FitSkills()
+    {
+        var skills = TableCreatureData.skills;
+        for (var i = m_SkillDatas.Count - 1; i >= 0; i--)
+        {
+            if (skills.Contains(m_SkillDatas[i].Key)) continue;
+            if (i < skills.Count && FindSkill(skills[i]) is null) m_SkillDatas[i] = new SkillData(skills[i], Math.Min(m_SkillDatas[i].Level, Table.SkillLevel.GetMaxLevel(skills[i])));
+            else m_SkillDatas.RemoveAt(i);
+        }
+    }
 }

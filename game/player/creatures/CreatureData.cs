@@ -59,13 +59,14 @@ public partial class CreatureData : BaseCreatureData, IComparable<CreatureData>
         }
     }
 
-    /// <summary>The game may have fewer levels than when it was saved.</summary>
+    /// <summary>The game may have fewer levels than when it was saved, and other skills.</summary>
     internal void FitTables()
     {
         BindLadders();
         RankUp.Level = Math.Clamp(RankUp.Level, RankUp.GetMinLevel(), RankUp.GetMaxLevel());
         Level.Level = Math.Clamp(Level.Level, Level.GetMinLevel(), Level.GetMaxLevel());
         Ascend.Level = Math.Clamp(Ascend.Level, Ascend.GetMinLevel(), Table.CreatureAscend.GetMaxAscendLevel());
+        FitSkills();
     }
 
     public TableCreatureEvoData GetTableCreatureEvoData(int evoLevel) => Table.CreatureEvo.GetDataByAscend(Key, evoLevel);

@@ -58,9 +58,9 @@ public static partial class Logic
         {
             if (creature.Ascend.IsMaxLevel()) return;
             var difference = new UIDisplayDiffStat(creature);
-            var (evolves, before) = (GrowthUtility.Ascend.IsEvolutionStep(creature), creature.Ascend.Data.evoStep);
+            var (evolves, before) = (GrowthUtility.Ascend.IsEvolutionStep(creature), creature.TableCreatureEvoData.evoStep);
             creature.Ascend.AddLevel(adder);
-            var after = creature.Ascend.Data.evoStep;
+            var after = creature.TableCreatureEvoData.evoStep;
             difference.SetNextStatSystem();
             TaskManager.Instance.ReportCreatureAscend(creature, 1);
             NotificationBadge.NotifyAll();

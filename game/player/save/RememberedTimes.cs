@@ -24,8 +24,11 @@ readonly struct RememberedTimes
     public void CatchUp(JObject save)
     {
         foreach (var value in save.Descendants().OfType<JValue>())
-            if (TimeIn(value) is { } time && CaughtUp(time) is var right && right != time) value.Value = right.ToString(Form, CultureInfo.InvariantCulture);
+            if (TimeIn(value) is { } time && CaughtUp(time) is var right && right != time && !MayLieAhead(value)) value.Value = right.ToString(Form, CultureInfo.InvariantCulture);
     }
+
+    /// <summary>When mail came and when the player began. Moved back, they would be ages ago once the clock is right again, and all mail gone.</summary>
+    static bool MayLieAhead(JValue time) => time.Parent is JProperty { Name: nameof(MailData.createdAt) or nameof(UserAccount.activeTimestamp) };
 
     /// <summary>What is nearer to now than to the last play was remembered before the clock went wrong.</summary>
     DateTime CaughtUp(DateTime time)

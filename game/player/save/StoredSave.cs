@@ -59,7 +59,10 @@ sealed class StoredSave
     static void Compare(JToken before, JToken after, string place, HashSet<string> lost)
     {
         if (before is JObject members && after is JObject found)
-            foreach (var (name, member) in members) Compare(member, found[name], $"{place}/{name}", lost);
+        {
+            foreach (var (name, member) in members)
+                if (name != RewardDataConverter.Kind) Compare(member, found[name], $"{place}/{name}", lost);
+        }
         else if (before is JArray items && after is JArray kept)
             for (var i = 0; i < items.Count; i++) Compare(items[i], Counterpart(items[i], i, kept), $"{place}/{KeyOf(items[i]) ?? i.ToString()}", lost);
         else if (before is not { Type: JTokenType.Null } && !IsSame(before, after)) lost.Add(place);

@@ -35,7 +35,7 @@ public class UserTutorial : BaseUser
         TutorialInProgress = TutorialType.Unknown;
     }
 
-    public bool IsPlaying() => TutorialInProgress != TutorialType.Unknown;
+    public bool IsPlaying() => !App.TutorialDisabled && TutorialInProgress != TutorialType.Unknown;
 
     /// <summary>Whether the topic has any steps.</summary>
     public bool SetTutorialID(TutorialType tutorialType)

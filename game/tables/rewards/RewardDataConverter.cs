@@ -7,6 +7,8 @@ using Newtonsoft.Json.Linq;
 /// </summary>
 public class RewardDataConverter : JsonConverter<RewardData>
 {
+    internal const string Kind = "$type";
+
     public override void WriteJson(JsonWriter writer, RewardData value, JsonSerializer serializer)
     {
         if (value is null)
@@ -15,7 +17,7 @@ public class RewardDataConverter : JsonConverter<RewardData>
             return;
         }
         writer.WriteStartObject();
-        Write("$type", value.GetType().Name);
+        Write(Kind, value.GetType().Name);
         Write("Key", value.Key);
         Write("Amount", value.Amount);
         Write("IsUnpacked", value.IsUnpacked);
@@ -52,7 +54,7 @@ public class RewardDataConverter : JsonConverter<RewardData>
     static RewardData Read(JObject saved, JsonSerializer serializer)
     {
         var reward = RewardData.Create((string)saved["Key"], (int?)saved["Amount"] ?? 0);
-        var kind = (string)saved["$type"];
+        var kind = (string)saved[Kind];
         if (!string.IsNullOrEmpty(kind) && kind != reward.GetType().Name)
             EngineLog.Info($"A saved {kind} of {reward.Key} is a {reward.GetType().Name} now.");
 

@@ -15,6 +15,23 @@ public class DataFolderTests
         }
         DataFolder.Use(folder);
         Assert.Equal((false, folder), (DataFolder.IsTaken, DataFolder.Path));
+        Leave(folder);
+    }
+
+    /// <summary>As on a disk that has become read-only. A program that runs stands for it: nobody can write it either.</summary>
+    [Fact]
+    public void AFolderThatCantBeWrittenIsNotTaken()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        var folder = Directory.CreateTempSubdirectory("read-only-").FullName;
+        File.CreateSymbolicLink(Path.Combine(folder, "in-use"), Environment.ProcessPath!);
+        DataFolder.Use(folder);
+        Assert.Equal((false, folder), (DataFolder.IsTaken, DataFolder.Path));
+        Leave(folder);
+    }
+
+    static void Leave(string folder)
+    {
         DataFolder.Use(Directory.CreateTempSubdirectory("free-").FullName);
         Directory.Delete(folder, recursive: true);
     }

@@ -46,6 +46,10 @@ public class StartTests : WorldTests
         var guide = World.Find<UIControlGuide>();
         Loop.RunFrame();
         Assert.False(guide.offset.Active);
+        App.TutorialDisabled = true;
+        Loop.RunFrame();
+        App.TutorialDisabled = false;
+        Assert.True(guide.offset.Active);
 
         User.Tutorial.Complete();
         for (var walk = 0; walk < 3; walk++)

@@ -87,6 +87,30 @@ public class SaveTests : PlayerTests
         Assert.True(User.IdleReward.UpdateProduction());
     }
 
+    /// <summary>One start in 1970, and the next one today.</summary>
+    [Fact]
+    public void AFlatBatteryEmptiesNoMailbox()
+    {
+        User.Mail.OnReceiveMail(RewardData.Create("Item_Gem", 1), MailType.ShopPurchase);
+        User.Save();
+        foreach (var now in new[] { DateTime.UnixEpoch.AddMinutes(1), Monday.AddDays(1) })
+        {
+            SetClock(now);
+            Restart();
+        }
+        Assert.Equal((false, 1), (Assert.Single(User.Mail.GetMailDatas()).IsExpired(), User.Account.GetPlaydays()));
+    }
+
+    /// <summary>It is of another kind afterwards, which is no damage.</summary>
+    [Fact]
+    public void APresentMayBeOpenedOnItsWay()
+    {
+        User.Mail.OnReceiveMail(RewardData.Create(Table.Item.Values.First(static item => item.type == ItemType.ItemGroup).Key, 1), MailType.ShopPurchase);
+        User.Save();
+        Restart();
+        Assert.Empty(Damaged());
+    }
+
     [Fact]
     public void ASaveThatKnowsNothingBeginsAtTheFirstLevel()
     {

@@ -45,6 +45,23 @@ public class KUIManagerTests : WorldTests
         Assert.Single(World.FindAll<MapView>());
     }
 
+    class NewsView : KUIModalView<News>;
+
+    class News : KUINonModal<News>
+    {
+        public override void Init(Dictionary<string, object> param) { }
+        public override Dictionary<string, object> OnClosed() => null;
+    }
+
+    /// <summary>Nobody could close it again.</summary>
+    [Fact]
+    public void AViewOfTheOtherKindIsNotShown()
+    {
+        KTemplates.RegisterView<News>(static () => new SceneObject("News", Place.Fill) { new NewsView { layerID = 1 } });
+        Assert.Throws<InvalidCastException>(() => new News().Open());
+        Assert.Null(World.Find<NewsView>());
+    }
+
     /// <summary>The global canvas serves the next scene too, with what is open in it.</summary>
     [Fact]
     public void ScreensOutliveAChangeOfScene()

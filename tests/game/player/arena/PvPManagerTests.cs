@@ -13,6 +13,7 @@ public class PvPManagerTests : PlayerTests
 
         Assert.Single(Unpack(json => json).UserFormation.GetSlotInfos(ModeType.Arena, ""));
         Assert.Null(Unpack(json => json[..^5]));
+        Assert.ThrowsAny<Exception>(() => PvPManager.Instance.Unpack("neither packed nor plain"));
         (string Old, string New)[] changes =
         [
             ("\"Key\":\"Creature_10006\"}}", "\"Key\":\"Creature_99999\"}}"),

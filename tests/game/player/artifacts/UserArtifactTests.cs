@@ -33,21 +33,25 @@ public class UserArtifactTests : PlayerTests
         Assert.False(heart.IsNew);
     }
 
-    /// <summary>After a start with other tables than before.</summary>
+    /// <summary>After a start with other tables than before, or with creatures from the copy of the save.</summary>
     [Fact]
-    public void NobodyWearsWhatIsGone()
+    public void AStoneAndItsWearerAgree()
     {
-        var creature = User.Creature.Add("Creature_10006");
+        var (creature, other) = (User.Creature.Add("Creature_10006"), User.Creature.Add("Creature_10006"));
         creature.EquipArtifact(ArtifactPartType.Heart, "lost");
+        creature.EquipArtifact(ArtifactPartType.Star, "kept");
         creature.EquipArtifact(ArtifactPartType.Oval, "kept");
+        other.EquipArtifact(ArtifactPartType.Oval, "kept");
         var artifacts = JsonHelper.DeserializeObject<UserArtifact>("""
             {"artifacts":{"lost":{"Guid":"lost","PartKey":"gone","ownerGuid":"OWNER"},
-            "kept":{"Guid":"kept","PartKey":"ArtifactParts_Oval","CategoryKey":"ArtifactCategory_00001","ownerGuid":"a creature that is gone"}}}
+            "kept":{"Guid":"kept","PartKey":"ArtifactParts_Oval","CategoryKey":"ArtifactCategory_00001","ownerGuid":"a creature that is gone"},
+            "free":{"Guid":"free","PartKey":"ArtifactParts_Oval","CategoryKey":"ArtifactCategory_00001","ownerGuid":"OWNER"}}}
             """.Replace("OWNER", creature.Guid));
         SaveRepairs.Mend(artifacts);
         artifacts.MatchWearers(User.Creature);
-        Assert.Equal("kept", Assert.Single(creature.equipArtifacts.Values));
-        Assert.False(artifacts.GetData("kept").HasOwner());
+        Assert.Equal(new(ArtifactPartType.Oval, "kept"), Assert.Single(creature.equipArtifacts));
+        Assert.Empty(other.equipArtifacts);
+        Assert.Equal((creature.Guid, ""), (artifacts.GetData("kept").ownerGuid, artifacts.GetData("free").ownerGuid));
     }
 
     [Fact]

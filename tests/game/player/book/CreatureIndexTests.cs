@@ -49,6 +49,16 @@ public class CreatureIndexTests : PlayerTests
         Assert.False(Mission(Threefold, IndexMissionType.Evolution).OnClaim());
     }
 
+    /// <summary>Ascensions go on after the last form.</summary>
+    [Fact]
+    public void OnlyFormsThatThereAreAreNoted()
+    {
+        var twofold = User.Creature.Add(Table.Creature.GetIndexDatas().First(static row => Table.CreatureEvo.GetDatas(row.Key).Count == 2 && row.rarity > Rarity.Common).Key);
+        twofold.RankUp.SetLevel(Table.CreatureRank.MaxRank);
+        for (var i = 0; i < 3; i++) Logic.Creature.AscendUp(twofold, 1);
+        Assert.Equal((3, 2), (twofold.Ascend.Level, User.CreatureIndex.GetCreatureIndexData(twofold.Key).EvolutionStep));
+    }
+
     [Fact]
     public void CreaturesWithOneFormHaveNoMissionForMore() => Assert.Null(Mission("Creature_10032", IndexMissionType.Evolution));
 

@@ -23,6 +23,21 @@ public class CreatureDataTests : PlayerTests
         Assert.False(creature.IsSkillLvMaxAll());
     }
 
+    /// <summary>As if the game had lost two that it had when the creature was saved.</summary>
+    [Fact]
+    public void WhatItLearntOfASkillThatIsGoneIsNotLost()
+    {
+        var creature = new CreatureData("Creature_10006");
+        creature.Start();
+        var skills = creature.TableCreatureData.skills;
+        creature.FindSkill(skills[1]).AddLevel(2);
+        var saved = JsonHelper.SerializeObject(creature).Replace(skills[1], "gone").Replace("],\"SkillTypeNoti", ",{\"Level\":4,\"Key\":\"gone too\"}],\"SkillTypeNoti");
+        var loaded = JsonHelper.DeserializeObject<CreatureData>(saved);
+        loaded.FitTables();
+        Assert.Equal(skills, loaded.SkillDatas.Select(static skill => skill.Key));
+        Assert.Equal([1, 3, 1, 0, 0], loaded.SkillLevels);
+    }
+
     [Fact]
     public void WithoutANameOfItsOwnItHasThatOfItsForm()
     {

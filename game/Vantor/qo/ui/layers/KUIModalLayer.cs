@@ -13,6 +13,9 @@ public class KUIModalLayer : KUILayer
 
     public override bool Validate(KUIOpenableViewInterface openableView) => ClassUtil.IsSubclassOf(openableView, typeof(KUIModalView<>));
 
+    public override bool Open(Template template, KUIOpenableViewInterface view, KUIOpenableInterface context) =>
+        base.Open(template, view, (KUIModalInterface)context);
+
     public override bool Open_internal(SceneObject instance, KUIOpenableViewInterface view, KUIOpenableInterface context)
     {
         var item = new KUIModalMapItem(view, (KUIModalInterface)context);

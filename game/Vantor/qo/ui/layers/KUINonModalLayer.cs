@@ -12,7 +12,7 @@ public class KUINonModalLayer : KUILayer
     public override bool Validate(KUIOpenableViewInterface openableView) => ClassUtil.IsSubclassOf(openableView, typeof(KUINonModalView<>));
 
     public override bool Open(Template template, KUIOpenableViewInterface view, KUIOpenableInterface context) =>
-        !IsOpen(context) && base.Open(template, view, context);
+        !IsOpen(context) && base.Open(template, view, (KUINonModalInterface)context);
 
     public override bool Open_internal(SceneObject instance, KUIOpenableViewInterface view, KUIOpenableInterface context)
     {
