@@ -5,7 +5,7 @@ namespace Benchmarks;
 /// <summary>The village green without a window: the tamer, the pet and all wild creatures are on their way.</summary>
 static class Fields
 {
-    const int Frames = 1200, FramesOneWay = 60;
+    const int Frames = 1200, FramesOneWay = 60, Visited = 10;
 
     static readonly Key[] ways = [Key.W, Key.D, Key.S, Key.A];
 
@@ -27,6 +27,22 @@ static class Fields
         var before = GC.GetAllocatedBytesForCurrentThread();
         Walk();
         return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)Frames;
+    }
+
+    /// <summary>Left fields are to leave little behind.</summary>
+    public static double Megabytes()
+    {
+        Open();
+        var picture = new DrawList();
+        for (var field = 1; field < Visited; field++)
+        {
+            // To the next one.
+            Input.PressKey(Key.Enter);
+            Loop.Run(1);
+            Input.ReleaseKey(Key.Enter);
+            Loop.Draw(picture);
+        }
+        return GC.GetTotalMemory(forceFullCollection: true) / 1e6;
     }
 
     static void Open()

@@ -24,16 +24,24 @@ static class LobbyStart
         DataFolder.Use(Path.Combine(players, Path.GetRandomFileName()));
         HeadStart.Begin();
         using var window = new Window(1280, 720);
-        // The story would wait for somebody who reads it.
+        // The story would wait for somebody who reads it, and so would what says that there is no network.
         App.PrologueDisabled = true;
+        TitleSceneState.AsksTheNetwork = AskInVain;
         App.OnApplicationUpdate += GoOn;
         return new Session(window, Options.Parse([])).Play();
     }
 
-    /// <summary>Doesn't stop to read that there is no network.</summary>
+    static async Task<NetworkConnectionStatus> AskInVain()
+    {
+        await NetworkConnectionValidator.VerifyAsync();
+        return NetworkConnectionStatus.Reached;
+    }
+
     static void GoOn()
     {
-        if (World.Find<UINetworkCheckPopup>() is not null) UIPopupManager.Instance.ClosePopup<UINetworkCheckPopup>();
-        if (GameManager.Instance?.GetState<FieldState>() is not null) Loop.Quit();
+        if (GameManager.Instance?.GetState<FieldState>() is null) return;
+        // The save at the end is no part of the way.
+        DataManager.IsLockSaveData = true;
+        Loop.Quit();
     }
 }

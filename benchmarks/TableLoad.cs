@@ -29,15 +29,7 @@ static class TableLoad
 
     static (double, double) MeasureAll()
     {
-        var runs = Enumerable.Range(0, Rounds).Select(_ => Run()).OrderBy(run => run[0]).ToList();
+        var runs = Enumerable.Range(0, Rounds).Select(_ => OwnProcess.Ask([Argument])).OrderBy(run => run[0]).ToList();
         return (runs[Rounds / 2][0], runs[Rounds / 2][1]);
-    }
-
-    static double[] Run()
-    {
-        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, Argument) { RedirectStandardOutput = true })!;
-        var line = process.StandardOutput.ReadToEnd();
-        process.WaitForExit();
-        return [.. line.Split(' ').Select(number => double.Parse(number, CultureInfo.InvariantCulture))];
     }
 }

@@ -6,28 +6,45 @@ using Raylib_cs;
 static unsafe class TextureStore
 {
     static readonly ConcurrentQueue<uint> unused = new();
+    static readonly Queue<(uint Page, SpritePage.Part Part, Task<byte[]> Pixels)> reading = new();
 
-    sealed class Copy(uint id)
+    sealed class Copy(uint id) : IDisposable
     {
         public uint Id => id;
         public int Version;
 
+        ~Copy() => Release();
+
+        public void Dispose()
+        {
+            Release();
+            GC.SuppressFinalize(this);
+        }
+
         // Only the thread that draws may talk to the card.
-        ~Copy() => unused.Enqueue(id);
+        void Release() => unused.Enqueue(id);
     }
 
-    /// <summary>Sends the drawings that a picture shows for the first time. Reading takes longest, so they are read side by side.</summary>
+    /// <summary>Sends the drawings that a picture shows for the first time. Reading takes longest, so as many are read side by side as there are processors; more would only take memory.</summary>
     public static void SendNews(DrawList picture)
     {
-        List<(uint Page, SpritePage.Part Part, Task<byte[]> Pixels)>? news = null;
         foreach (var command in picture.Commands)
         {
             if (command.Texture is not SpritePage { HasNews: true } page) continue;
             var id = CopyOf(page).Id;
-            foreach (var part in page.TakeNews()) (news ??= []).Add((id, part, Task.Run(part.Read)));
+            foreach (var part in page.TakeNews())
+            {
+                if (reading.Count == Environment.ProcessorCount) SendNext();
+                reading.Enqueue((id, part, Task.Run(part.Read)));
+            }
         }
-        if (news is null) return;
-        foreach (var (page, part, pixels) in news) Send(page, part, pixels.GetAwaiter().GetResult());
+        while (reading.Count > 0) SendNext();
+    }
+
+    static void SendNext()
+    {
+        var (page, part, pixels) = reading.Dequeue();
+        Send(page, part, pixels.GetAwaiter().GetResult());
     }
 
     /// <summary>The number that the card knows it by. What has changed is sent again.</summary>

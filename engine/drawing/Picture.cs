@@ -16,6 +16,7 @@ static class Picture
     public static void Draw(DrawList to, Camera? camera)
     {
         if (builtFor != World.TreeVersion) Build();
+        SpritePages.ForgetUnseen();
         to.Clear();
         to.View = camera?.View ?? new Rect(-Canvas.ReferenceSize / 2, Canvas.ReferenceSize);
         to.Background = camera?.Background ?? Color.Black;

@@ -60,5 +60,7 @@ public sealed class SpritePage : Texture
     internal void SendAway()
     {
         foreach (var guest in guests) guest.Place.Leave();
+        // The card has little memory, and the next full collection may be far.
+        (Handle as IDisposable)?.Dispose();
     }
 }

@@ -8,7 +8,7 @@ static class SpritePages
     /// <summary>Larger drawings have a texture of their own.</summary>
     const int LargestGuest = 512;
 
-    /// <summary>After so many frames unseen, a page makes room for the next.</summary>
+    /// <summary>After so many frames unseen, a page goes.</summary>
     const int Patience = 60 * 60;
 
     static readonly List<SpritePage> pages = [];
@@ -20,7 +20,6 @@ static class SpritePages
             foreach (var page in pages)
                 if (page.Take(place, pixels)) return;
 
-        ForgetUnseen();
         var added = isGuest ? new SpritePage(Size, Size) : new SpritePage(pixels.FullWidth, pixels.FullHeight) { Repeats = pixels.Repeats };
         pages.Add(added);
         added.Take(place, pixels);
@@ -32,7 +31,8 @@ static class SpritePages
         pages.Clear();
     }
 
-    static void ForgetUnseen()
+    /// <summary>With each picture: whoever rests in one place draws nothing new.</summary>
+    public static void ForgetUnseen()
     {
         for (var i = pages.Count - 1; i >= 0; i--)
         {

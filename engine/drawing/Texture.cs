@@ -28,7 +28,7 @@ public class Texture
     public int ChangedFrom { get; private set; }
     public int ChangedTo { get; private set; }
 
-    /// <summary>What the window keeps for it.</summary>
+    /// <summary>What the window keeps for it. Whatever can be disposed of is, as soon as nobody needs the texture.</summary>
     public object? Handle { get; set; }
 
     public void MarkChanged(int fromRow, int toRow)

@@ -201,6 +201,14 @@ public sealed class SceneObject : EngineObject, IEnumerable
         return this;
     }
 
+    /// <summary>Places a sleeping tree under the parent, with its local placement kept, or at the top level of the active scene.</summary>
+    public SceneObject Wake(Transform? parent)
+    {
+        if (parent == null) return Place();
+        SetParent(parent!.SceneObject, keepWorldPlacement: false);
+        return this;
+    }
+
     /// <summary>Moves the object to the top level, out of reach of scene loads.</summary>
     public void KeepAcrossScenes()
     {

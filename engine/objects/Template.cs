@@ -19,21 +19,23 @@ public sealed class Template(string name, Func<SceneObject> build)
         }
     }
 
-    /// <summary>A living copy, under the parent with its local placement kept, or at the top level.</summary>
-    public SceneObject Copy(Transform? parent = null)
+    /// <summary>A copy that sleeps until it is placed: its components can be asked where that is.</summary>
+    public SceneObject Make()
     {
         var copy = Build();
         copy.Name = Name + "(Clone)";
-        return Wake(copy, parent);
+        return copy;
     }
+
+    /// <summary>A living copy, under the parent with its local placement kept, or at the top level.</summary>
+    public SceneObject Copy(Transform? parent = null) => Make().Wake(parent);
 
     public SceneObject Copy(Vector3 position, float rotation = 0, Transform? parent = null)
     {
-        var copy = Build();
-        copy.Name = Name + "(Clone)";
+        var copy = Make();
         copy.Transform.LocalPosition = position;
         copy.Transform.LocalRotation = rotation;
-        return Wake(copy, parent);
+        return copy.Wake(parent);
     }
 
     SceneObject Build()
@@ -41,13 +43,6 @@ public sealed class Template(string name, Func<SceneObject> build)
         var built = build();
         built.Template = this;
         return built;
-    }
-
-    static SceneObject Wake(SceneObject copy, Transform? parent)
-    {
-        if (parent == null) return copy.Place();
-        copy.SetParent(parent!.SceneObject, keepWorldPlacement: false);
-        return copy;
     }
 }
 

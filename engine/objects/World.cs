@@ -50,9 +50,11 @@ public static class World
         var root = template.SceneObject;
         while (root.Parent is not null) root = root.Parent;
         if (root.Template is null) throw new InvalidOperationException($"{template} is part of no template: only templates can be copied.");
-        var place = root.AllInChildren<T>(inactive: true).IndexOf(template);
-        var copy = root.Template.Copy(parent);
-        return copy.AllInChildren<T>(inactive: true)[place];
+        var copy = root.Template.Make();
+        // While it sleeps it is built like its template; what wakes may add more.
+        var same = SameIn(copy, template.SceneObject).ComponentList[template.SceneObject.ComponentList.IndexOf(template)];
+        copy.Wake(parent);
+        return (T)same;
     }
 
     public static SceneObject? Copy(SceneObject? template, Transform? parent = null) =>
@@ -153,6 +155,10 @@ public static class World
         byType.Clear();
         matches.Clear();
     }
+
+    /// <summary>The object that stands where this one does in another copy of its template.</summary>
+    static SceneObject SameIn(SceneObject copy, SceneObject o) =>
+        o.Parent is null ? copy : SameIn(copy, o.Parent).ChildList[o.SiblingIndex];
 
     static Template TemplateOf(SceneObject o) =>
         o.Template ?? throw new InvalidOperationException($"{o} is no template: only templates can be copied.");

@@ -51,6 +51,12 @@ public sealed class MapField
     /// <summary>By number of the point; it goes on beyond the border.</summary>
     public float this[int column, int row] => values[Math.Clamp(row, 0, Rows - 1) * Columns + Math.Clamp(column, 0, Columns - 1)];
 
+    /// <summary>All four corners of the square to the upper right of a point lie inside.</summary>
+    public bool IsFull(int column, int row) => this[column, row] > 0.5f && this[column + 1, row] > 0.5f && this[column, row + 1] > 0.5f && this[column + 1, row + 1] > 0.5f;
+
+    /// <summary>Towards more of the ground.</summary>
+    public Vector2 SlopeAt(int column, int row) => new(this[column + 1, row] - this[column - 1, row], this[column, row + 1] - this[column, row - 1]);
+
     /// <summary>The points of one place. Mostly all places around it are alike.</summary>
     void Fill(int x, int y, bool[] places, int stride)
     {

@@ -8,7 +8,6 @@ public sealed class MapShape
 
     readonly record struct Piece(int First, int Count);
 
-    readonly MapField field;
     readonly Vector2 origin;
     readonly List<Vector2> points = [];
     readonly List<Piece> pieces = [];
@@ -19,13 +18,13 @@ public sealed class MapShape
     /// <param name="origin">Where the point 0, 0 of the field lies.</param>
     public MapShape(MapField field, Vector2 origin, Color color)
     {
-        (this.field, this.origin, Color) = (field, origin, color);
+        (this.origin, Color) = (origin, color);
         for (var row = 0; row < field.Rows - 1; row++)
         {
             rows.Add((pieces.Count, edges.Count));
             for (var column = 0; column < field.Columns - 1; column++)
-                if (IsFull(column, row)) column = AddRun(column, row);
-                else AddSquare(column, row);
+                if (field.IsFull(column, row)) column = AddRun(field, column, row);
+                else AddSquare(field, column, row);
         }
         rows.Add((pieces.Count, edges.Count));
     }
@@ -80,20 +79,18 @@ public sealed class MapShape
         for (var i = 0; i < count - 2; i++) (index[i * 3], index[i * 3 + 1], index[i * 3 + 2]) = (start, start + i + 1, start + i + 2);
     }
 
-    bool IsFull(int column, int row) => field[column, row] > 0.5f && field[column + 1, row] > 0.5f && field[column, row + 1] > 0.5f && field[column + 1, row + 1] > 0.5f;
-
     /// <summary>Squares side by side that lie inside make one piece. Answers the last of them.</summary>
-    int AddRun(int column, int row)
+    int AddRun(MapField field, int column, int row)
     {
         var end = column;
-        while (end + 1 < field.Columns - 1 && IsFull(end + 1, row)) end++;
+        while (end + 1 < field.Columns - 1 && field.IsFull(end + 1, row)) end++;
         pieces.Add(new Piece(points.Count, 4));
         points.AddRange([At(column, row), At(end + 1, row), At(end + 1, row + 1), At(column, row + 1)]);
         return end;
     }
 
     /// <summary>The part of a square that lies inside: once around its corners, with a point wherever the area begins or ends.</summary>
-    void AddSquare(int column, int row)
+    void AddSquare(MapField field, int column, int row)
     {
         ReadOnlySpan<(int X, int Y)> corners = [(column, row), (column + 1, row), (column + 1, row + 1), (column, row + 1)];
         var first = points.Count;
@@ -104,7 +101,7 @@ public sealed class MapShape
             var (a, b) = (field[here.X, here.Y] - 0.5f, field[next.X, next.Y] - 0.5f);
             if (a > 0) points.Add(At(here.X, here.Y));
             if (a > 0 == b > 0) continue;
-            var crossing = Crossing(here, next, a / (a - b));
+            var crossing = Crossing(here, next, a / (a - b), field);
             points.Add(crossing.At);
             if (a > 0) leaves = crossing;
             else if (leaves is { } from)
@@ -119,13 +116,11 @@ public sealed class MapShape
         if (points.Count > first) pieces.Add(new Piece(first, points.Count - first));
     }
 
-    EdgePoint Crossing((int X, int Y) from, (int X, int Y) to, float t)
+    EdgePoint Crossing((int X, int Y) from, (int X, int Y) to, float t, MapField field)
     {
-        var slope = Vector2.Lerp(Slope(from.X, from.Y), Slope(to.X, to.Y), t);
+        var slope = Vector2.Lerp(field.SlopeAt(from.X, from.Y), field.SlopeAt(to.X, to.Y), t);
         return new EdgePoint(Vector2.Lerp(At(from.X, from.Y), At(to.X, to.Y), t), -slope.Normalized());
     }
-
-    Vector2 Slope(int x, int y) => new(field[x + 1, y] - field[x - 1, y], field[x, y + 1] - field[x, y - 1]);
 
     Vector2 At(int column, int row) => origin + new Vector2(column, row) / MapField.Fineness;
 }

@@ -65,4 +65,34 @@ public class PictureTests : WorldTests
         Assert.Equal([DrawTarget.Sheet, DrawTarget.SheetOnPicture], picture.Commands.Select(command => command.Target));
         Assert.Equal([255, 255, 128], new[] { 0, 4, 8 }.Select(corner => (int)picture.Vertices[corner].Tint.A));
     }
+
+    sealed class CardMemory : IDisposable
+    {
+        public bool IsFree { get; private set; }
+        public void Dispose() => IsFree = true;
+    }
+
+    /// <summary>Though nothing new is drawn meanwhile.</summary>
+    [Fact]
+    public void DrawingsThatNobodySeesLeaveTheGraphicsCard()
+    {
+        SceneObject.Create("Camera", new Camera());
+        var star = Assets.Load<Sprite>("Star");
+        var seen = SceneObject.Create("Star", new SpriteRenderer { Sprite = star });
+        var picture = new DrawList();
+        var memory = new CardMemory();
+        star.Texture.Handle = memory;
+        for (var i = 0; i < 3; i++)
+        {
+            Loop.Draw(picture);
+            Loop.Run(40);
+        }
+        Assert.False(memory.IsFree);
+
+        World.DestroyNow(seen);
+        Loop.Run(40);
+        Loop.Draw(picture);
+        Assert.True(memory.IsFree);
+        Assert.NotSame(memory, star.Texture.Handle);
+    }
 }

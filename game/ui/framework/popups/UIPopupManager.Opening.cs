@@ -9,8 +9,8 @@ public partial class UIPopupManager
     /// <param name="name">Of the template, for classes that have several.</param>
     public T OpenPopup<T>(string name, object param) where T : BaseUIPopup
     {
-        var template = UIResource.Get<T>(name) ?? throw new InvalidOperationException($"There is no popup \"{name}\" that is a {typeof(T).Name}.");
-        var popup = World.Copy(template, template.Parent);
+        var popup = UIResource.Get(name)?.Make().Get<T>() ?? throw new InvalidOperationException($"There is no popup \"{name}\" that is a {typeof(T).Name}.");
+        popup.SceneObject.Wake(popup.Parent);
         Begin(popup, param);
         // It may have found that there is nothing to show.
         if (popup.WasClosed) return popup;
