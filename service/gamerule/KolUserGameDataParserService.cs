@@ -16,9 +16,8 @@ public class KolUserGameDataParserService : IKolUserGameDataParserService
         if (data is null) return userGameData;
         if (TextsOf(data, KolDataType.inventory) is { Count: > 0 } items)
         {
-            var inventory = new KolInventory(userGameData);
-            inventory.Initialize(KolDataFactory.CreateAccessMonitoringFactory(userGameData));
-            userGameData.Inventory = KolInventoryJsonConvert.DeserializeInventory(userGameData, inventory, items);
+            userGameData.Inventory = KolInventoryJsonConvert.DeserializeInventory(userGameData, null, items);
+            userGameData.Inventory.Complete(KolDataFactory.CreateAccessMonitoringFactory(userGameData));
         }
         // Progress refers to items, so these come first.
         if (TextsOf(data, KolDataType.playdata) is { Count: > 0 } categories)

@@ -72,6 +72,19 @@ public class ServiceCommandTests
     }
 
     [Fact]
+    public void AnItemThatThePlayerLacksCantBeTaken()
+    {
+        Run(new KolUpdateMyItemsInputParam<SampleData> { Items = [new() { ItemClassType = "sword", Id = "9", AmountChange = -1 }], IgnoreNotEnoughError = true });
+        Assert.Equal(0, player.Inventory.GetCount<Sword>());
+    }
+
+    class Refund : KolUpdateMyItemsInputParam<SampleData>;
+
+    [Fact]
+    public void OnlyThePlatformsOwnCommandIsLeftOut() =>
+        Assert.Equal([nameof(Refund)], engine.CustomCommandTypes.Values.Where(typeof(IKolUpdateMyItemsInputParam).IsAssignableFrom).Select(type => type.Name));
+
+    [Fact]
     public void TheSameSeedGivesTheSameNumbersWhereverOneBegins()
     {
         var (all, rest) = (new KolRandom(-5), new KolRandom(-5, 3));

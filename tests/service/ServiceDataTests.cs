@@ -35,7 +35,7 @@ public class ServiceDataTests
     {
         var blocks = parser.ToGameRuleDataFullVersion(player);
         Assert.Equal("""
-            Consumable {"gem_Paid":{"rcv":0,"spt":0},"gem_Free":{"rcv":5,"spt":0},"heart":{"rcv":0,"spt":0}}
+            Consumable {"gem_Paid":{"rcv":0,"spt":0},"gem_Free":{"rcv":5,"spt":0},"heart":{"rcv":0,"spt":0},"ticket":{"rcv":0,"spt":0}}
             Resource {"gem_shard":{"id":"gem_shard","rcv":7,"spt":0}}
             potion {"red_1":{"id":"red_1","rcv":2,"spt":0}}
             sword {"1":{"id":"1","power":9}}
@@ -59,6 +59,24 @@ public class ServiceDataTests
         copy.Inventory.Get<Heart>().Receive(1);
         Assert.Equal((0, 1), (copy.Inventory.Get<Gem>().GetQuantity(), copy.Inventory.Get<Heart>().GetQuantity()));
     }
+
+    [Fact]
+    public void CashOfWhichOneKindWasStoredCountsTheOthersAsNone()
+    {
+        var stored = new Dictionary<string, string> { ["Consumable"] = """{"gem_Free":{"rcv":3,"spt":0}}""" };
+        var inventory = KolInventoryJsonConvert.DeserializeInventory(null, null, stored);
+        Assert.Equal(3, inventory.Get<Gem>().GetQuantity());
+        Assert.Equal(stored, KolInventoryJsonConvert.SerializeInventory(inventory, null));
+        inventory.Get<Gem>().Receive(2);
+        inventory.Get<Gem>().Spend(4);
+        Assert.Equal(1, inventory.Get<Gem>().GetQuantity());
+    }
+
+    class Coin<T> : KolCash<GemKind>;
+
+    [Fact]
+    public void CashWithoutANameIsNotWritten() =>
+        Assert.Contains("needs a name: mark it with Item.", Assert.Throws<InvalidOperationException>(() => KolInventoryJsonConvert.SerializeItemArray([new Coin<int> { CashValues = [new()] }])).Message);
 
     [Fact]
     public void ItemsOfMixedClassesStandInOneText()
@@ -103,7 +121,7 @@ public class ServiceDataTests
         Assert.Equal("stage.boss", Assert.Single(blocks).Key);
         var other = NewPlayer();
         other.Stage.Level = 8;
-        KolPlayDataJsonConvert.Deserialize(other, other.Inventory, blocks);
+        KolPlayDataJsonConvert.Deserialize<KolUserGameData>(other, other.Inventory, blocks);
         Assert.Equal((8, 5), (other.Stage.Level, other.Stage.Boss.Kills["troll"]));
     }
 

@@ -29,7 +29,8 @@ public readonly struct KolAccessHistoryEnumerator<T>(IEnumerator<T> items, KolIn
         get
         {
             var item = items.Current;
-            monitor?.AccessItem(typeof(T), (item as IIdentifiable)?.Id, KolDataAccessType.Read);
+            if (typeof(T).IsAbstract) monitor?.ReadItem(item);
+            else monitor?.AccessItem(typeof(T), (item as IIdentifiable)?.Id, KolDataAccessType.Read);
             return item;
         }
     }

@@ -17,7 +17,15 @@ public class KolInventoryAccessMonitor
         else if (accessType != before && accessType != KolDataAccessType.Read) throw new InvalidOperationException("Can't change access type.");
     }
 
-    public void AccessItemCount(Type itemClassType) => InvenAccess.TryAdd(new KolItemAccessLogKey(itemClassType, ""), KolDataAccessType.Read);
+    /// <summary>For items that were not looked up by their class.</summary>
+    internal void ReadItem(object item) => AccessItem(item is KolResourceItem ? typeof(KolResourceItem) : item.GetType(), (item as IIdentifiable)?.Id, KolDataAccessType.Read);
+
+    /// <summary>An abstract class stands for all that derive from it: it has no block of its own.</summary>
+    public void AccessItemCount(Type itemClassType)
+    {
+        foreach (var type in itemClassType.IsAbstract ? KolItemTypeHelper.Named.Where(type => !type.IsAbstract && itemClassType.IsAssignableFrom(type)) : [itemClassType])
+            InvenAccess.TryAdd(new KolItemAccessLogKey(type, ""), KolDataAccessType.Read);
+    }
 
     /// <summary>The keys of the blocks that the touched items stand in.</summary>
     public HashSet<string> GenerateInvenAccessHistory(Dictionary<KolDataType, Dictionary<string, string>> orgCachedHashDic) =>

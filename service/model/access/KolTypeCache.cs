@@ -3,7 +3,11 @@ using System.Reflection;
 
 namespace KOL.Base;
 
-public record DataAccessInfo(MemberInfo Member, DataAccessAttribute Attr, bool IsProperty);
+public record DataAccessInfo(MemberInfo Member, DataAccessAttribute Attr, bool IsProperty)
+{
+    /// <summary>Items can stand in it. Groups of play data answer for their own members.</summary>
+    internal bool HoldsItems { get; } = Member is PropertyInfo property && !typeof(KolPlayData).IsAssignableFrom(property.PropertyType) && ItemReferences.CanHold(property.PropertyType);
+}
 
 /// <summary>Which classes are game data and which of their members are noted. Abstract classes are asked about too: accessors name the class that declares them.</summary>
 public static class KolTypeCache

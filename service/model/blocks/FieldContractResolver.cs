@@ -7,6 +7,8 @@ namespace KOL.Base;
 /// <summary>How game data is written: only marked members, under their stored names, in the order of these names. Hashes depend on it.</summary>
 public class FieldContractResolver : DefaultContractResolver
 {
+    const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
     protected override List<MemberInfo> GetSerializableMembers(Type objectType) =>
         [.. base.GetSerializableMembers(objectType).Where(member => !IsData(objectType) || KolTypeCache.GetFieldAttr(member) is not null)];
 
@@ -16,6 +18,9 @@ public class FieldContractResolver : DefaultContractResolver
         if (KolTypeCache.GetFieldAttr(member) is not { } field) return property;
         property.PropertyName = string.IsNullOrEmpty(field.Name) ? member.Name : field.Name;
         property.Ignored = false;
+        // A private setter is only found where it is declared.
+        if (!property.Writable && member is PropertyInfo && member.DeclaringType!.GetProperty(member.Name, Own) is { SetMethod: not null } declared)
+            (property.Writable, property.ValueProvider) = (true, CreateMemberValueProvider(declared));
         return property;
     }
 

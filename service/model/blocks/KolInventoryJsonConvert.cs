@@ -5,8 +5,8 @@ namespace KOL.Base;
 /// <summary>An inventory as blocks: one for all cash and consumables, one for all resources, and one for each other class.</summary>
 public static class KolInventoryJsonConvert
 {
-    static readonly JsonSerializerSettings settings = new() { ContractResolver = new FieldContractResolver(), Converters = { new KolDictionaryJsonConverter() } };
-    static readonly JsonSerializerSettings itemSettings = new() { ContractResolver = new FieldContractResolver(), Converters = { new KolArrayJsonConverter() } };
+    static readonly JsonSerializerSettings settings = SettingsWith(new KolDictionaryJsonConverter());
+    static readonly JsonSerializerSettings itemSettings = SettingsWith(new KolArrayJsonConverter());
 
     /// <param name="keys">The blocks that are wanted, null for all. Those without items are left out.</param>
     public static Dictionary<string, string> SerializeInventory(KolInventory inventory, ICollection<string> keys) => GroupsOf(inventory)
@@ -27,7 +27,8 @@ public static class KolInventoryJsonConvert
     {
         Dictionary<string, KolData> items = [];
         foreach (var (type, cash) in inventory._cashMap)
-            for (var kind = 0; kind < cash.CashValues.Length; kind++) items.Add(KolItemNames.OfCashKind(type, kind), cash.CashValues[kind]);
+            for (var kind = 0; kind < cash.CashValues.Length; kind++)
+                if (cash.CashValues[kind] is { } value) items.Add(KolItemNames.OfCashKind(type, kind), value);
         foreach (var (type, item) in inventory._consumableMap) items.Add(KolItemTypeHelper.NameOf(type), item);
         return items;
     }
@@ -83,11 +84,15 @@ public static class KolInventoryJsonConvert
 
     public static KolItem[] DeserializeItemArray(string text) => JsonConvert.DeserializeObject<KolData[]>(text, itemSettings)?.Cast<KolItem>().ToArray();
 
+    // Texts that look like dates stay as they are.
+    static JsonSerializerSettings SettingsWith(JsonConverter converter) =>
+        new() { ContractResolver = new FieldContractResolver(), DateParseHandling = DateParseHandling.None, Converters = { converter } };
+
     /// <summary>The block that items of the class stand in.</summary>
     public static string KeyTypeToString(Type type) => KolInventory.FamilyOf(type) switch
     {
         ItemFamily.Resource => KolItemKeyType.resource.GetKey(),
-        ItemFamily.Stackable or ItemFamily.Unstackable => KolItemTypeHelper.GetNameByType(type) ?? throw new InvalidOperationException($"{type.Name} needs a name: mark it with Item."),
+        ItemFamily.Stackable or ItemFamily.Unstackable => KolItemTypeHelper.NeededNameOf(type),
         ItemFamily.Consumable => KolItemKeyType.consumable.GetKey(),
         _ => throw new InvalidOperationException($"Invalid type {type.Name}"),
     };

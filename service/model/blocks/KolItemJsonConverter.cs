@@ -6,11 +6,15 @@ namespace KOL.Base;
 /// <summary>Play data only refers to items: both sides share the object that the inventory holds.</summary>
 public class KolItemJsonConverter(KolInventory inven) : JsonConverter
 {
-    public override bool CanConvert(Type objectType) => typeof(KolItem).IsAssignableFrom(objectType);
+    public override bool CanConvert(Type objectType) => ItemReferences.IsReference(objectType);
 
-    /// <summary>Items that a player has one of go by the name of their class.</summary>
-    public override void WriteJson(JsonWriter writer, object value, JsonSerializer serializer) =>
-        writer.WriteValue(value is IIdentifiable item ? item.Id : KolItemTypeHelper.NameOf(value.GetType()));
+    /// <summary>What could not be found again is not written: the player's data could never be read any more.</summary>
+    public override void WriteJson(JsonWriter writer, object value, JsonSerializer serializer)
+    {
+        var id = (value as IIdentifiable)?.Id;
+        if (inven?.Holds(value, id) == false) throw Missing(value.GetType(), id);
+        writer.WriteValue(id);
+    }
 
     public override object ReadJson(JsonReader reader, Type objectType, object existingValue, JsonSerializer serializer)
     {
@@ -23,6 +27,8 @@ public class KolItemJsonConverter(KolInventory inven) : JsonConverter
         };
         if (string.IsNullOrEmpty(id)) throw new JsonSerializationException("ItemId cannot be null or empty");
         if (inven is null) throw new JsonSerializationException($"Inventory is null. - Shared data cannot access inven. ({objectType.Name}){id}");
-        return inven.GetHeld(objectType, id) ?? throw new JsonSerializationException($"({objectType.Name}){id} item is null - Integrity error.");
+        return inven.GetReferred(objectType, id) ?? throw Missing(objectType, id);
     }
+
+    static JsonSerializationException Missing(Type type, string id) => new($"({type.Name}){id} item is null - Integrity error.");
 }

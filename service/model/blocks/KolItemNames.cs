@@ -3,7 +3,7 @@ namespace KOL.Base;
 /// <summary>Items that stand together are told apart by the names of their classes. Each kind of cash has a name of its own: "gem_Paid".</summary>
 static class KolItemNames
 {
-    public static string OfCashKind(Type cash, int kind) => $"{KolItemTypeHelper.NameOf(cash)}_{KolCash.GetCashTypeEnumString(cash)[kind]}";
+    public static string OfCashKind(Type cash, int kind) => $"{KolItemTypeHelper.NeededNameOf(cash)}_{KolCash.GetCashTypeEnumString(cash)[kind]}";
 
     /// <summary>Names may contain "_" themselves.</summary>
     public static (Type Type, string Kind) Read(string name)

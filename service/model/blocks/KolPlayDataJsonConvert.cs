@@ -9,5 +9,5 @@ public static class KolPlayDataJsonConvert
 
     /// <summary>Changes only what the categories hold.</summary>
     public static T Deserialize<T>(T originData, KolInventory inventory, Dictionary<string, string> deserialDic) where T : KolUserGameData =>
-        (T)new KolPlayDataJsonConverter(inventory).Deserialize(typeof(T), originData, deserialDic);
+        (T)new KolPlayDataJsonConverter(inventory).Deserialize(originData?.GetType() ?? typeof(T), originData, deserialDic);
 }

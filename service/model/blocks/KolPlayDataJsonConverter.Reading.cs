@@ -17,6 +17,7 @@ public partial class KolPlayDataJsonConverter
             {
                 if (ReadMember(member, target, source, categoryId) is not { } value) continue;
                 target ??= Make(type);
+                if (value is KolData data) data._RootUserGameData = originData;
                 member.Property.SetValue(target, value);
             }
             return target;

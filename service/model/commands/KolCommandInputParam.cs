@@ -58,11 +58,30 @@ public abstract class KolCommandInputParam<U, T> : KolCommandInputParam<U>, IKol
         var refused = conditions is { Count: > 0 };
         if (refused && !forceSimulation) return new KolCommandResult { ResultType = KolCommandResultType.ConditionCheckFailure, ConditionCheckResult = conditions };
 
+        var given = data;
         var output = refused && this is IKolCommandSimulator<U, T> simulator ? simulator.Handle_Simulate_Override(ref data, conditions, helper) : Handle(ref data, helper);
         if (refused && (output is not null || this is IKolCommandSimulator<U, T>))
             return new KolCommandResult { ResultType = KolCommandResultType.ConditionCheckFailure, ConditionCheckResult = conditions, OutputParam = output };
         if (output is null) return Failure(KolCommandResultType.InvalidOperation, conditions);
+        if (data != given) data.Replace(given);
+        if (data.KolDataAccessMonitor.Inven.InvenAccess.ContainsValue(KolDataAccessType.Delete)) CheckReferences(data);
         return new KolCommandResult { OutputParam = output, UpdatedValues = Changes(data, helper, cachedHashDic) };
+    }
+
+    /// <summary>Progress that refers to an item which is gone can't be written.</summary>
+    static void CheckReferences(U data)
+    {
+        var monitor = data.KolDataAccessMonitor;
+        try
+        {
+            // This look is not the command's.
+            data.KolDataAccessMonitor = null;
+            KolPlayDataJsonConvert.Serialize(data, data.Inventory, null);
+        }
+        finally
+        {
+            data.KolDataAccessMonitor = monitor;
+        }
     }
 
     static KolCommandUpdatedValues Changes(U data, KolCommandHelper helper, Dictionary<KolDataType, Dictionary<string, string>> cachedHashDic) => new()

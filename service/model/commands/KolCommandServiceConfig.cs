@@ -8,10 +8,10 @@ public abstract class KolCommandServiceConfig
     /// <summary>For servers.</summary>
     public abstract void OnServerStarting();
 
-    /// <summary>All commands that there are.</summary>
+    /// <summary>All commands that there are, without the platform's own.</summary>
     protected (Type[] Custom, Type[] Scheduled) GetCommandTypes()
     {
-        Type[] commands = [.. ServiceTypes.All.Where(type => !type.IsAbstract && typeof(KolCommandInputParam).IsAssignableFrom(type) && !typeof(IKolUpdateMyItemsInputParam).IsAssignableFrom(type))];
+        Type[] commands = [.. ServiceTypes.All.Where(type => !type.IsAbstract && typeof(KolCommandInputParam).IsAssignableFrom(type) && type != typeof(KolUpdateMyItemsInputParam<>))];
         var byKind = commands.ToLookup(typeof(IKolScheduledCommandInputParam).IsAssignableFrom);
         return ([.. byKind[false]], [.. byKind[true]]);
     }

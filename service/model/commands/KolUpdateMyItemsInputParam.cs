@@ -46,7 +46,9 @@ public class KolUpdateMyItemsInputParam<U> : KolCommandInputParam<U, KolCommandD
     {
         foreach (var update in Items)
         {
-            switch (GetItem<KolItem>(update.Type, update.Id, data.Inventory) ?? Make(update, data.Inventory, helper))
+            var item = GetItem<KolItem>(update.Type, update.Id, data.Inventory);
+            if (item is null && update.AmountChange < BigNum.Zero && KolInventory.FamilyOf(update.Type) == ItemFamily.Unstackable) continue;
+            switch (item ?? Make(update, data.Inventory, helper))
             {
                 case ISpendable<long> counted: Change(counted, Whole(update, long.MaxValue), 0, value => -value); break;
                 case ISpendable<int> counted: Change(counted, (int)Whole(update, int.MaxValue), 0, value => -value); break;

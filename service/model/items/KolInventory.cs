@@ -32,10 +32,19 @@ public partial class KolInventory : KolData
     /// <summary>Makes one of each consumable and of each kind of cash.</summary>
     public void Initialize(IDynamicProxyFactory factory)
     {
-        foreach (var type in itemTypes.Value) _consumableMap[type] = (IKolConsumableItem)factory.Create(type);
+        _consumableMap.Clear();
+        _cashMap.Clear();
+        Complete(factory);
+    }
+
+    /// <summary>Makes what is missing, behind what is there: the hashes of blocks depend on the order.</summary>
+    internal void Complete(IDynamicProxyFactory factory)
+    {
+        foreach (var type in itemTypes.Value)
+            if (!_consumableMap.ContainsKey(type)) _consumableMap.Add(type, (IKolConsumableItem)factory.Create(type));
         foreach (var (type, _) in KolCash.GetCashes())
         {
-            var cash = _cashMap[type] = (KolCash)factory.Create(type);
+            if (!_cashMap.TryGetValue(type, out var cash)) _cashMap.Add(type, cash = (KolCash)factory.Create(type));
             cash.Fill(() => factory.Create<KolConsumableItem<long>>());
         }
         emptyResourceItem = (KolResourceItem)factory.Create(ResourceClass);
@@ -98,6 +107,25 @@ public partial class KolInventory : KolData
 
     /// <summary>An item of any class. Null when the player hasn't got it, also for resources.</summary>
     internal KolItem GetHeld(Type type, string id) => FamilyOf(type) is ItemFamily.Cash or ItemFamily.Consumable ? Get(type) : Find(type, id);
+
+    /// <summary>The classes by which items with ids are held.</summary>
+    IEnumerable<Type> HeldClasses => [.. _customStackableMap.Keys, .. _customUnstackableMap.Keys, typeof(KolResourceItem)];
+
+    /// <summary>What progress refers to, perhaps by a class or interface that the item's own derives from.</summary>
+    internal KolItem GetReferred(Type type, string id) => Find(type, id) ?? HeldClasses.Where(type.IsAssignableFrom).Select(held => Find(held, id)).FirstOrDefault(item => item is not null);
+
+    internal bool Holds(object item, string id) => HeldClasses.Any(held => held.IsInstanceOfType(item) && Peek(held, id) is not null);
+
+    /// <summary>Notes a look at every item.</summary>
+    internal void ReadAll()
+    {
+        foreach (var type in _cashMap.Keys.Concat(_consumableMap.Keys)) Note(type, "", KolDataAccessType.Read);
+        foreach (var id in _resourceMap.Keys) Note(typeof(KolResourceItem), id, KolDataAccessType.Read);
+        foreach (var (type, items) in _customStackableMap)
+            foreach (var id in items.Keys) Note(type, id, KolDataAccessType.Read);
+        foreach (var (type, items) in _customUnstackableMap)
+            foreach (var id in items.Keys) Note(type, id, KolDataAccessType.Read);
+    }
 
     KolItem Find(Type type, string id)
     {

@@ -24,6 +24,9 @@ public static class KolItemTypeHelper
 
     public static string GetNameByType(Type type) => type is null ? null : typeMap.GetValueOrDefault(type);
 
+    /// <summary>For classes that could not be read without one.</summary>
+    internal static string NeededNameOf(Type type) => GetNameByType(type) ?? throw new InvalidOperationException($"{type.Name} needs a name: mark it with Item.");
+
     /// <summary>Classes without a name go by their own.</summary>
     internal static string NameOf(Type type) => GetNameByType(type) ?? type.Name;
 }

@@ -27,6 +27,20 @@ public abstract class KolUserGameData : KolPlayData
 
     public KolDataAccessMonitor KolDataAccessMonitor { get; set; }
 
+    /// <summary>Takes the place of the data that a command began with. What either of them holds counts as touched.</summary>
+    internal void Replace(KolUserGameData old)
+    {
+        KolDataAccessMonitor = old.KolDataAccessMonitor;
+        _RootUserGameData = this;
+        LastItemId = Math.Max(LastItemId, old.LastItemId);
+        KolDataAccessMonitor.PlayData.PropertyWrite(_PathName);
+        Inventory ??= old.Inventory;
+        Inventory.SetAccessMonitor(this);
+        if (Inventory == old.Inventory) return;
+        old.Inventory.ReadAll();
+        Inventory.ReadAll();
+    }
+
     /// <summary>Data without progress, with one of each item that a player always has.</summary>
     public static U CreateEmpty<U>() where U : KolUserGameData
     {

@@ -13,7 +13,11 @@ public class KolAccessLoggingDynamicProxy : KolDefaultDynamicProxy
         data._ChildrenCache ??= [];
         // Reading the value comes back here, and must find that it is known.
         if (data._ChildrenCache.TryAdd(key, null)) data._ChildrenCache[key] = GetProperty(owner.GetType(), name).GetValue(owner);
-        if (PathOf(data, key, data._ChildrenCache[key]) is { } path) data._PlayDataAccessMonitor?.PropertyRead(path);
+        var value = data._ChildrenCache[key];
+        if (PathOf(data, key, value) is { } path) data._PlayDataAccessMonitor?.PropertyRead(path);
+        // Whoever gets an item here may change it.
+        if (info.HoldsItems && data._RootUserGameData?.KolDataAccessMonitor?.Inven is { } monitor)
+            foreach (var item in ItemReferences.In(value)) monitor.ReadItem(item);
         return true;
     }
 

@@ -1,0 +1,37 @@
+using System.Collections;
+using System.Collections.Concurrent;
+using Newtonsoft.Json.Serialization;
+
+namespace KOL.Base;
+
+/// <summary>Finds the items that progress refers to: alone, in lists and dictionaries, and in the records that stand there.</summary>
+static class ItemReferences
+{
+    static readonly FieldContractResolver contracts = new();
+    static readonly ConcurrentDictionary<Type, bool> holders = [];
+
+    /// <summary>The inventory holds these. Cash and consumables have no id to find them by, so progress has its own.</summary>
+    public static bool IsReference(Type type) => typeof(KolItem).IsAssignableFrom(type) && KolInventory.FamilyOf(type) is not (ItemFamily.Cash or ItemFamily.Consumable);
+
+    public static bool CanHold(Type type) => holders.GetOrAdd(type, static type => CanHold(type, []));
+
+    static bool CanHold(Type type, HashSet<Type> seen) => type is not null && seen.Add(type) && (IsReference(type) || contracts.ResolveContract(type) switch
+    {
+        JsonArrayContract list => CanHold(list.CollectionItemType, seen),
+        JsonDictionaryContract dictionary => CanHold(dictionary.DictionaryValueType, seen),
+        JsonObjectContract record => record.Properties.Any(member => CanHold(member.PropertyType, seen)),
+        _ => false,
+    });
+
+    public static IEnumerable<object> In(object value)
+    {
+        if (value is null || !CanHold(value.GetType())) return [];
+        if (IsReference(value.GetType())) return [value];
+        return contracts.ResolveContract(value.GetType()) switch
+        {
+            JsonObjectContract record => record.Properties.Where(member => CanHold(member.PropertyType)).SelectMany(member => In(member.ValueProvider!.GetValue(value))),
+            JsonDictionaryContract => ((IDictionary)value).Values.Cast<object>().SelectMany(In),
+            _ => ((IEnumerable)value).Cast<object>().SelectMany(In),
+        };
+    }
+}

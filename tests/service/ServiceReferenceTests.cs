@@ -1,0 +1,193 @@
+using System.Text;
+using KOL.Base;
+using KOL.Base.Test;
+using qo.Service.GameRule;
+using Sample;
+
+namespace Tests;
+
+public abstract class Armour : KolUnstackableItem
+{
+    [Field("power")] public int Power { get; set; }
+    [Field("forged")] public string Forged { get; private set; }
+
+    public void Forge(string when) => Forged = when;
+}
+
+[Item("helmet")]
+public class Helmet : Armour;
+
+[Item("boots")]
+public class Boots : Armour;
+
+[Item("ticket")]
+public class Ticket : KolConsumableItem<long>;
+
+public class Outfit
+{
+    public Helmet Head { get; set; }
+}
+
+/// <summary>Progress that refers to items in every way. It needs no class that is written ahead of time.</summary>
+public class Wardrobe : KolUserGameData
+{
+    [Field("worn")] public Armour Worn { get => Read(nameof(Worn), field); set => Write(nameof(Worn), field = value); }
+    [Field("shelf")] public List<Armour> Shelf { get => Read(nameof(Shelf), field); set => Write(nameof(Shelf), field = value); }
+    [Field("pegs")] public Dictionary<string, Boots> Pegs { get => Read(nameof(Pegs), field); set => Write(nameof(Pegs), field = value); }
+    [Field("outfits")] public List<Outfit> Outfits { get => Read(nameof(Outfits), field); set => Write(nameof(Outfits), field = value); }
+    [Field("purse")] public Heart Purse { get => Read(nameof(Purse), field); set => Write(nameof(Purse), field = value); }
+    [PlayData("guests")] public Stage Guests { get => Read(nameof(Guests), field); set => Write(nameof(Guests), field = value); }
+
+    T Read<T>(string name, T value)
+    {
+        TryGetMember(this, typeof(Wardrobe), name, out _);
+        return value;
+    }
+
+    void Write(string name, object value) => TrySetMember(this, typeof(Wardrobe), name, value);
+}
+
+public delegate void Deed(ref Wardrobe wardrobe, KolCommandHelper helper);
+
+public class Doing(Deed deed) : KolCommandInputParam<Wardrobe, KolCommandDefaultOutputParam>
+{
+    public override CheckParamResult CheckParameter() => CheckParamResult.Success();
+    public override Dictionary<ushort, string> CheckCondition(Wardrobe data) => null;
+
+    public override KolCommandDefaultOutputParam Handle(ref Wardrobe data, KolCommandHelper helper)
+    {
+        deed(ref data, helper);
+        return new();
+    }
+}
+
+/// <summary>Items that progress refers to. Of each command only the blocks are kept that it touched.</summary>
+public class ServiceReferenceTests
+{
+    readonly IKolCommandService engine = new KolCommandServiceBuilder().SetUserGameData<Wardrobe>().Build();
+    readonly KolUserGameDataParserService parser = new();
+    readonly GameRuleData blocks;
+
+    /// <summary>What the next command finds.</summary>
+    Wardrobe Kept => parser.ToKolUserGameData(KolUserGameData.CreateEmpty<Wardrobe>(), blocks.Data);
+
+    public ServiceReferenceTests()
+    {
+        blocks = parser.ToGameRuleDataFullVersion(KolUserGameData.CreateEmpty<Wardrobe>());
+        Do((ref wardrobe, _) =>
+        {
+            var (helmet, boots) = (new Helmet { Id = "1", Power = 1 }, new Boots { Id = "2", Power = 1 });
+            wardrobe.Inventory.Add(helmet);
+            wardrobe.Inventory.Add(boots);
+            (wardrobe.Worn, wardrobe.Shelf, wardrobe.Pegs, wardrobe.Outfits) = (helmet, [boots], new() { ["door"] = boots }, [new() { Head = helmet }]);
+        });
+    }
+
+    KolCommandResultType Do(Deed deed)
+    {
+        var result = engine.InvokeCommand(Kept, new Doing(deed), 1, null, "p1", 0, false);
+        if (result.UpdatedValues is not { DataAccessHistory: var touched } values) return result.ResultType;
+        foreach (var (type, after) in parser.ToGameRuleDataUpdated(values.UpdatedData, touched).Data)
+            foreach (var key in touched[type])
+                if (after.TryGetValue(key, out var block)) blocks.Data[type][key] = new GameRuleDataBlock { Value = block.Value, Hash = block.Hash };
+                else blocks.Data[type].Remove(key);
+        return result.ResultType;
+    }
+
+    public static TheoryData<Func<Wardrobe, Armour>> Ways => new()
+    {
+        wardrobe => wardrobe.Worn,
+        wardrobe => wardrobe.Shelf[0],
+        wardrobe => wardrobe.Pegs["door"],
+        wardrobe => wardrobe.Outfits[0].Head,
+        wardrobe => wardrobe.Inventory.GetList<Armour>().Last(),
+        wardrobe => wardrobe.Inventory.GetList<Armour>().KolWhere(armour => armour.Id == "1").Single(),
+    };
+
+    [Theory]
+    [MemberData(nameof(Ways))]
+    public void AChangeIsKeptWhicheverWayTheItemWasFound(Func<Wardrobe, Armour> find)
+    {
+        Do((ref wardrobe, _) => find(wardrobe).Power += 1000);
+        Assert.Equal(1001, find(Kept).Power);
+    }
+
+    [Fact]
+    public void CountingAWholeFamilyLooksAtEachClass()
+    {
+        var wardrobe = Kept;
+        wardrobe.KolDataAccessMonitor.Inven.Reset();
+        Assert.Equal(2, wardrobe.Inventory.GetList<Armour>().GetCount());
+        Assert.Equal(["boots", "helmet"], wardrobe.KolDataAccessMonitor.Inven.GenerateInvenAccessHistory(null).Order());
+    }
+
+    [Theory]
+    [InlineData("1")]
+    [InlineData("2")]
+    public void WhatProgressRefersToCantBeRemoved(string id)
+    {
+        Assert.Equal(KolCommandResultType.RuntimeError, Do((ref wardrobe, _) => Assert.True(wardrobe.Inventory.Remove<Helmet>(id) || wardrobe.Inventory.Remove<Boots>(id))));
+        Assert.Equal(KolCommandResultType.Success, Do((ref wardrobe, _) =>
+        {
+            (wardrobe.Worn, wardrobe.Shelf, wardrobe.Pegs, wardrobe.Outfits) = (null, [], [], []);
+            Assert.True(wardrobe.Inventory.Remove<Helmet>(id) || wardrobe.Inventory.Remove<Boots>(id));
+        }));
+        Assert.Equal(1, Kept.Inventory.GetList<Armour>().GetCount());
+    }
+
+    [Fact]
+    public void WhatThePlayerDoesntHaveIsNotWritten() =>
+        Assert.Throws<Newtonsoft.Json.JsonSerializationException>(() => Do((ref wardrobe, _) => wardrobe.Worn = new Helmet { Id = "9" }));
+
+    [Fact]
+    public void TextsThatLookLikeDatesStayTexts()
+    {
+        const string Moment = "2026-01-02T03:04:05Z";
+        Do((ref wardrobe, _) =>
+        {
+            var helmet = new Helmet { Id = Moment };
+            helmet.Forge(Moment);
+            wardrobe.Inventory.Add(helmet);
+            wardrobe.Worn = helmet;
+        });
+        Assert.Equal((Moment, Moment), (Kept.Worn.Id, Kept.Worn.Forged));
+        Assert.Equal(Moment, ((Helmet)KolInventoryJsonConvert.DeserializeItemArray(KolInventoryJsonConvert.SerializeItemArray([Kept.Worn]))[0]).Forged);
+    }
+
+    [Fact]
+    public void ProgressHasItsOwnConsumables()
+    {
+        Do((ref wardrobe, _) => wardrobe.Purse = new Heart { Received = 5 });
+        Assert.Equal((5, 0), (Kept.Purse.Current, Kept.Inventory.Get<Heart>().Current));
+    }
+
+    [Theory]
+    [InlineData("""{"heart":{"rcv":1,"spt":0},"ticket":{"rcv":2,"spt":0}}""")]
+    [InlineData("""{"ticket":{"rcv":2,"spt":0},"heart":{"rcv":1,"spt":0}}""")]
+    public void ConsumablesKeepTheirOrder(string stored)
+    {
+        blocks.Data[KolDataType.inventory]["Consumable"].Value = Encoding.UTF8.GetBytes(stored);
+        Do((ref wardrobe, _) => wardrobe.Inventory.Get<Heart>());
+        Assert.EndsWith(stored[1..], Encoding.UTF8.GetString(blocks.Data[KolDataType.inventory]["Consumable"].Value));
+    }
+
+    [Fact]
+    public void ACommandMayPutNewDataInThePlaceOfTheOld()
+    {
+        Do((ref wardrobe, helper) =>
+        {
+            wardrobe.Guests = helper.Factory.Create<Stage>();
+            wardrobe.Guests.Level = helper.IdGenerator.GenerateId() == 1 ? 7 : 0;
+        });
+        Assert.Equal(7, Kept.Guests.Level);
+        Assert.Equal(KolCommandResultType.Success, Do((ref wardrobe, helper) =>
+        {
+            var worn = wardrobe.Worn;
+            wardrobe = helper.Factory.Create<Wardrobe>();
+            wardrobe.Worn = worn;
+        }));
+        Assert.Equal((null, "1", 1, 2), (Kept.Guests, Kept.Worn.Id, Kept.LastItemId, Kept.Inventory.GetList<Armour>().GetCount()));
+        Assert.Equal(KolCommandResultType.Success, Do((ref wardrobe, _) => wardrobe = KolUserGameData.CreateEmpty<Wardrobe>()));
+        Assert.Equal((null, 0), (Kept.Worn, Kept.Inventory.GetList<Armour>().GetCount()));
+    }
+}
