@@ -19,7 +19,10 @@ public partial class KolGameRuleService<U>
 
     public override void m_UpdateUserGameDataByDataBlock(GameRuleDataUpdated outcomeData)
     {
-        if (IsFetched) UserGameData = FromBlocks(cachedDataBlockDic);
+        if (!IsFetched) return;
+        var blocks = Copy(cachedDataBlockDic);
+        Update(blocks, outcomeData);
+        TakeBlocks(blocks);
     }
 
     public override void m_FilterDataBlock(KolCommandResult simulationResult, KolCustomCommandRequestContext context)

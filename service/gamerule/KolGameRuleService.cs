@@ -28,7 +28,7 @@ public abstract class KolGameRuleService(KolAccount user, KolApiClient api) : Ko
     /// <summary>Notes what a command touched: the blocks before and after.</summary>
     public abstract void m_FilterDataBlock(KolCommandResult simulationResult, KolCustomCommandRequestContext context);
     public abstract void m_UpdateUserGameData(KolUserGameData userGameData);
-    /// <summary>Makes the player's data anew after the blocks were updated.</summary>
+    /// <summary>Takes what the server changed into the present blocks and the player's data; nothing of it when it can't be read.</summary>
     public abstract void m_UpdateUserGameDataByDataBlock(GameRuleDataUpdated outcomeData);
     public abstract void m_UpdateGameDataToCacheDataBlock(GameRuleDataUpdated outcomeData);
     /// <summary>For what the server confirmed.</summary>

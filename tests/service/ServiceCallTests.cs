@@ -40,6 +40,7 @@ public class ServiceCallTests : ServiceTests
     [InlineData("again after 503 / again after 503 / again after 503 / failed with 503", false, Mishap.Busy, Mishap.Busy, Mishap.Busy)]
     [InlineData("BAD_REQUEST/PARAMETER_VALIDATION_FAIL / failed with 500", false, Mishap.Refused)]
     [InlineData("failed with 0", false, Mishap.None)]
+    [InlineData("failed with 404", false, Mishap.Stranger)]
     [InlineData("", false, Mishap.Unreadable)]
     [InlineData("", true, Mishap.Late)]
     public void TheGameHearsWhatWentWrong(string told, bool succeeds, params Mishap[] mishaps)
@@ -93,6 +94,14 @@ public class ServiceCallTests : ServiceTests
         Assert.Equal(["3 mails", "reboot", "win 2"], client.Policy.Told);
         Assert.Equal("""{"BaseData":{"ReadNoticeIds":["n1","n2","n3","n4"],"LastReadTimes":null}}""", server.Calls[1].Body);
         Assert.Equal("""{"BaseData":null}""", server.Calls[2].Body);
+    }
+
+    [Fact]
+    public void ASenselessNoticeHoldsNobodyUp()
+    {
+        server.Answer("/auth/api/logout/", _ => """{"Event":{"Notices":[null]}}""");
+        Assert.True(Await(client.Api.InvokeApiAsync(new LogoutRequest())).Progress.IsSuccess);
+        Assert.True(Await(client.Api.InvokeApiAsync(new GetProfileListRequest())).Progress.IsSuccess);
     }
 
     [Fact]

@@ -138,6 +138,23 @@ public class ServiceGameRuleTests : ServiceTests
     }
 
     [Fact]
+    public void ADamagedRewardChangesNothing()
+    {
+        server.Answer("/gamerule/api/applyplaydataevent/", _ =>
+        {
+            var reward = server.Run(new BuyPotion());
+            reward.Data[KolDataType.inventory]["potion"].Value = "what?"u8.ToArray();
+            // All data can't be fetched either.
+            server.Next(Mishap.None);
+            return new ApplyPlayDataEventResponse { GameRuleDataUpdated = [reward] };
+        });
+        Assert.False(Await(SampleClient.GameRule.ApplyPlayDataEvent(["gifts"])));
+        Assert.True(Await(SampleClient.GameRule.InvokeCustomCommandAsync(new WinStage())).Progress.IsSuccess);
+        Rest();
+        AssertInStep();
+    }
+
+    [Fact]
     public void TheClockFollowsTheServer()
     {
         server.Answer("/gamerule/api/gettime/", _ => DateTimeOffset.UtcNow.AddDays(2).ToUnixTimeSeconds().ToString());
@@ -162,7 +179,7 @@ public class ServiceGameRuleTests : ServiceTests
         for (var i = 0; i < 150; i++)
         {
             // The first player has a good line.
-            if (seed > 1 && random.Next(40) < seed % 10) server.Next((Mishap)random.Next(6));
+            if (seed > 1 && random.Next(40) < seed % 10) server.Next((Mishap)random.Next(7));
             calls.Add(random.Next(8) switch
             {
                 0 => SampleClient.GameRule.SubmitCustomCommandAsync(new OpenChest(), random.Next(2) == 0),

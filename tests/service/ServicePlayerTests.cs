@@ -23,6 +23,31 @@ public class ServicePlayerTests : ServiceTests
         Assert.Contains("MessageId Must Not be null or empty", Logged());
     }
 
+    [Theory]
+    [InlineData(Mishap.None)]
+    [InlineData(Mishap.None, Mishap.None)]
+    public void ARewardIsSeenAlsoWhenItsAnswerWasLost(params Mishap[] mishaps)
+    {
+        Await(SampleClient.GameRule.GetMyGameData());
+        server.Next(mishaps);
+        Assert.Null(Await(SampleClient.MessageBox.UpdateMessageStatus(messageId: "m2")));
+        // Each waits behind what the one before it brought about.
+        Await(SampleClient.MessageBox.GetMessageList());
+        Await(SampleClient.MessageBox.GetMessageList());
+        Assert.Equal(15, SampleClient.UserGameData.Inventory.Get<Gem>().GetQuantity());
+    }
+
+    [Fact]
+    public void TheNextPlayerHasDocumentsOfTheirOwn()
+    {
+        Await(SampleClient.Storage.LoadAllDataAsync());
+        client.GetAccount().AccountId = "somebody else";
+        server.Documents.Clear();
+        Assert.Null(SampleClient.Storage.GetStorage());
+        Assert.True(Await(SampleClient.Storage.PatchDatasAsync("notes", """{"day":1}""")));
+        Assert.Equal("""{"day":1}""", server.Documents["notes"]);
+    }
+
     [Fact]
     public void OfADocumentOnlyTheDifferenceIsSent()
     {
@@ -75,6 +100,19 @@ public class ServicePlayerTests : ServiceTests
         var delta = new JsonDelta().Diff(before, after);
         Assert.Equal(expected, delta is null ? null : JToken.Parse(delta).ToString(Formatting.None));
         if (delta is not null) Assert.Equal(JToken.Parse(after).ToString(Formatting.None), new JsonDelta().Patch(before, delta));
+    }
+
+    [Theory]
+    [InlineData(3000, 0, 2999, 2)]
+    [InlineData(30000, 29999, 29999, 3)]
+    public void LongListsDontStopTheGame(int count, int first, int last, int parts)
+    {
+        var numbers = Enumerable.Range(0, count).ToArray();
+        var before = JsonConvert.SerializeObject(numbers);
+        numbers[first] = numbers[last] = -1;
+        var after = JsonConvert.SerializeObject(numbers);
+        var delta = new JsonDelta().Diff(before, after);
+        Assert.Equal((parts, after), (JToken.Parse(delta).Count(), new JsonDelta().Patch(before, delta)));
     }
 
     [Fact]

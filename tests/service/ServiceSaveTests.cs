@@ -1,4 +1,5 @@
 using qo.Service.LocalSave;
+using Sample;
 
 namespace Tests;
 
@@ -30,9 +31,20 @@ public class ServiceSaveTests : ServiceTests
         Assert.DoesNotContain("second", File.ReadAllText(FileOf("Diary.sav")));
         Assert.Equal("second", Restarted());
         Diary.Delete();
+        Assert.Null(Diary.Load().Page);
         Loop.RunFrame();
         Assert.Null(Restarted());
         Assert.Empty(Directory.GetFiles(folder, "Diary*", SearchOption.AllDirectories));
+    }
+
+    [Fact]
+    public void NothingOfADeletedRecordStaysBesideANewOne()
+    {
+        Write("first");
+        Diary.Delete();
+        Write("second");
+        File.WriteAllText(FileOf("Diary.sav"), "what?");
+        Assert.Null(Restarted());
     }
 
     [Theory]
@@ -54,6 +66,7 @@ public class ServiceSaveTests : ServiceTests
         Directory.CreateDirectory(FileOf("Diary.sav"));
         Write("first");
         Assert.Contains("파일 저장 중 오류 발생", Logged());
+        Assert.DoesNotContain(SampleClient.GameProvisioning.Environments.DeviceId, Logged());
         Directory.Delete(FileOf("Diary.sav"));
         Loop.Run(6, 0.5f);
         Assert.Equal("first", Restarted());

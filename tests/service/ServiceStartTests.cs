@@ -1,6 +1,8 @@
 using KOL.Base;
 using qo;
 using qo.Service;
+using qo.Service.Auth;
+using qo.Service.LocalSave;
 using Sample;
 
 namespace Tests;
@@ -54,6 +56,14 @@ public class ServiceStartTests : ServiceTests
     }
 
     [Fact]
+    public void APageOfSomebodyElseIsNoGateway()
+    {
+        server.Damage("page");
+        KGameServiceSetting.Instance.gatewayServerAddress = server.Address + StandInServer.ContentFolder + "/page";
+        Assert.Equal(KolInitResultCode.GateWayNotAvailable, Start());
+    }
+
+    [Fact]
     public void ContentComesOnceAndOldOneGoes()
     {
         Start();
@@ -65,10 +75,12 @@ public class ServiceStartTests : ServiceTests
         Assert.Single(Directory.GetFiles(DataFolder.File("ContentCache")));
     }
 
-    [Fact]
-    public void DamagedContentIsNotKept()
+    [Theory]
+    [InlineData("tables")]
+    [InlineData("catalog_7.json")]
+    public void DamagedContentIsNotKept(string file)
     {
-        server.Damage("tables");
+        server.Damage(file);
         Assert.Equal(KolInitResultCode.Success, Start());
         Assert.DoesNotContain(KolInitProgress.ReceiveResourcesFromServer, steps);
         Assert.False(Directory.Exists(DataFolder.File("ContentCache")));
@@ -95,11 +107,15 @@ public class ServiceStartTests : ServiceTests
         Assert.Equal(wants ? (AsyncAddressableOperationStatus.Completed, 1f) : (AsyncAddressableOperationStatus.WaitForDecision, 0f), (record.AsyncAddressableOperationStatus, record.PercentProgress));
     }
 
-    [Fact]
-    public void WhatTheServerNeverHeardOfGoesOutAfterTheNextStart()
+    [Theory]
+    [InlineData("Mira", 2)]
+    [InlineData("Bo", 0)]
+    public void WhatTheServerNeverHeardOfGoesOutAfterTheNextStart(string nextPlayer, int level)
     {
+        KolAuthToken.SignIn = _ => Task.FromResult(new AccountLoginData { ProviderAccessToken = "Mira" });
         Start();
-        Await(SampleClient.Auth.Login(ServiceProviderEnum.Guest));
+        server.Next(Mishap.Busy);
+        Await(SampleClient.Auth.Login(ServiceProviderEnum.Google));
         Await(SampleClient.GameRule.GetMyGameData());
         KolOfflineSupportManager.Instance.EnableKeepApisWhenOffline = true;
         client.Policy.Tries = -1;
@@ -114,11 +130,15 @@ public class ServiceStartTests : ServiceTests
         server.Next();
         (SampleClient.GameProvisioning.Environments.DeviceOs, SampleClient.GameProvisioning.Environments.DeviceId) = ("aos", device);
         Start();
-        Assert.True(Await(SampleClient.Auth.Login(SampleClient.Auth.LastAccountLoginData)).LoginSuccess);
         KolOfflineSupportManager.Instance.EnableKeepApisWhenOffline = true;
         KolOfflineSupportManager.Instance.RestoreApis();
+        server.Next(Mishap.Busy);
+        KolAuthToken.SignIn = _ => Task.FromResult(new AccountLoginData { ProviderAccessToken = nextPlayer });
+        Task[] calls = [SampleClient.Auth.Login(ServiceProviderEnum.Google), SampleClient.GameRule.GetServerTime()];
+        Await(Task.WhenAll(calls));
+        KolOfflineSupportManager.Instance.RestoreApis();
         Await(SampleClient.GameRule.GetMyGameData());
-        Assert.Equal(2, SampleClient.UserGameData.Stage.Level);
+        Assert.Equal(level, SampleClient.UserGameData.Stage.Level);
         Assert.Empty(KolLocalApi.Load().RequestContexts);
     }
 

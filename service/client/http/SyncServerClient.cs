@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace qo.Service;
 
 /// <summary>Tries a call until it succeeds or the game's policy gives up. The last response tells how it ended.</summary>
@@ -23,23 +21,30 @@ public abstract class SyncServerClient<PRQ, PRS> where PRQ : IKolServerRequest w
         PRS response = null;
         for (var tries = 0; serverClientConfig.MaxRetryCount < 0 || tries < serverClientConfig.MaxRetryCount; tries++)
         {
-            if (hasEnded) throw new OperationCanceledException("The queue has ended.");
+            ThrowIfEnded();
             response = await MakeCallAsync(request);
+            // What happened to it concerns nobody any more.
+            ThrowIfEnded();
             var result = response.GetResultType();
             if (result == ServerCallResultType.Success)
             {
                 response.ResponseType = request.responseType;
-                if (KolOfflineSupportManager.Instance is { EnableKeepApisWhenOffline: true } kept) kept.ClearApis();
+                ClearLocalApi();
                 return response;
             }
             if (result == ServerCallResultType.TemporaryError) NoteTemporaryError(true);
-            if (result == ServerCallResultType.ServerError) await ClassifyServerErrorResponse(ReadError(response.Data));
+            if (result == ServerCallResultType.ServerError && ReadError(response.Data) is { } error) await ClassifyServerErrorResponse(error);
             if (result != ServerCallResultType.TemporaryError || !await serverClientConfig.OnTemporalFailureAsync(response.ResultCode, Message)) break;
         }
         if (response is null) throw new InvalidOperationException("The settings allow no try: maxRetryCount is 0.");
         NoteTemporaryError(false);
         await serverClientConfig.OnErrorAsync(response.ResultCode, Message);
         return response;
+    }
+
+    void ThrowIfEnded()
+    {
+        if (hasEnded) throw new OperationCanceledException("The queue has ended.");
     }
 
     static void NoteTemporaryError(bool occured)
@@ -61,9 +66,23 @@ public abstract class SyncServerClient<PRQ, PRS> where PRQ : IKolServerRequest w
         _ => Task.CompletedTask,
     };
 
+    /// <summary>Null when it isn't from the server: machines on the way have pages of their own.</summary>
     static ServerErrorResponse ReadError(byte[] body)
     {
-        var text = IKolEncrypter.GetEncrypter().Decrypt(body, KolClient.Instance.GetSettings().CredentialSecret);
-        return new KolSerializer().DeserializeResponse<ServerErrorResponse>(text) ?? throw new JsonSerializationException("The server's error is empty.");
+        try
+        {
+            var text = IKolEncrypter.GetEncrypter().Decrypt(body, KolClient.Instance.GetSettings().CredentialSecret);
+            return new KolSerializer().DeserializeResponse<ServerErrorResponse>(text);
+        }
+        catch (Exception error)
+        {
+            Log.W("The error's text can't be read: {0}", error.Message);
+            return null;
+        }
     }
+
+    /// <summary>Begins to keep what the server hasn't confirmed, where the game wants it.</summary>
+    public void KeepLocalApi() => KolOfflineSupportManager.Instance?.KeepApis().Forget();
+
+    public void ClearLocalApi() => KolOfflineSupportManager.Instance?.ClearApis();
 }

@@ -6,6 +6,8 @@ namespace qo.Service;
 /// <summary>Requests that the server hasn't confirmed, in the order in which they go out.</summary>
 public class KolLocalApi : LocalSave<KolLocalApi>
 {
+    /// <summary>Whose they are.</summary>
+    public string AccountId { get; set; }
     public List<KolApiRequestContext> RequestContexts { get; set; } = [];
     [JsonIgnore] public override bool UseDefaultSerializerSetting { get; set; } = true;
 }

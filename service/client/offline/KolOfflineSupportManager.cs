@@ -14,8 +14,20 @@ public class KolOfflineSupportManager
     bool _temporaryErrorOccured;
     /// <summary>Until then, what an earlier run kept stays untouched.</summary>
     bool localApiInitialized;
+    /// <summary>What is kept is of this run.</summary>
+    bool isOwn;
+    int passes;
 
-    public bool EnableKeepApisWhenOffline { get; set; }
+    public bool EnableKeepApisWhenOffline
+    {
+        get;
+        set
+        {
+            field = value;
+            KeepApis().Forget();
+        }
+    }
+
     public bool EnableKeepDataBlockWhenOffline { get; set; }
 
     /// <summary>While it is true, requests are kept whenever there are new ones.</summary>
@@ -40,31 +52,45 @@ public class KolOfflineSupportManager
 
     public async Task KeepApis()
     {
-        if (!EnableKeepApisWhenOffline) return;
+        // It takes over from the one before it.
+        var pass = ++passes;
         var (requests, commands) = (0, 0);
-        while (TemporaryErrorOccured)
+        while (EnableKeepApisWhenOffline && TemporaryErrorOccured)
         {
             await Tasks.EndOfFrame();
-            if (!TemporaryErrorOccured) return;
+            if (!TemporaryErrorOccured || pass != passes) return;
             var (requestsNow, commandsNow) = worker.CountWaiting();
-            if (requestsNow == requests && (commandsNow == 0 || commandsNow == commands)) continue;
+            if (!MayWrite || requestsNow == requests && (commandsNow == 0 || commandsNow == commands)) continue;
             (requests, commands) = (requestsNow, commandsNow == 0 ? commands : commandsNow);
-            var kept = KolLocalApi.Load();
-            kept.RequestContexts = [.. worker.Unconfirmed().Where(context => context.CustomCommands is not null || ShortNames.IsKnown(context.GeneralApiRequest.GeneralRequest.GetType()))];
-            kept.Save();
+            Keep();
         }
     }
+
+    bool MayWrite => LocalSaveManager.GetInstance() is not null && (localApiInitialized || isOwn || KolLocalApi.Load().RequestContexts.Count == 0);
+
+    void Keep()
+    {
+        isOwn = true;
+        new KolLocalApi
+        {
+            AccountId = AccountId,
+            RequestContexts = [.. worker.Unconfirmed().Where(context => context.CustomCommands is not null || ShortNames.IsKnown(context.GeneralApiRequest.GeneralRequest.GetType()))],
+        }.Save();
+    }
+
+    static string AccountId => KolClient.Instance.GetAccount().AccountId;
 
     public void ClearApis()
     {
         if (EnableKeepApisWhenOffline && localApiInitialized) KolLocalApi.Delete();
     }
 
-    /// <summary>Sends once more what an earlier run kept.</summary>
+    /// <summary>Sends once more what an earlier run kept for this player. Another player's requests are dropped: they would go out under the wrong name.</summary>
     public void RestoreApis()
     {
-        if (!EnableKeepApisWhenOffline) return;
-        worker.Append(KolLocalApi.Load().RequestContexts);
+        if (!EnableKeepApisWhenOffline || AccountId is null) return;
+        var kept = KolLocalApi.Load();
+        if (kept.AccountId == AccountId) worker.Append(kept.RequestContexts);
         localApiInitialized = true;
         ClearApis();
     }

@@ -11,6 +11,8 @@ public partial class KolApiCallWorker
     readonly float flushDelay = KolClient.Instance.GetSettings().AutoFlushSec;
     /// <summary>After a loss, until all data has been fetched.</summary>
     bool isFetching;
+    /// <summary>That failed too. The next good answer says that it is worth another try.</summary>
+    bool isFetchMissing;
     double takenAt;
     double flushAt;
 
@@ -20,7 +22,9 @@ public partial class KolApiCallWorker
     /// <summary>The queued requests, and the commands of the last batch.</summary>
     internal (int Requests, int Commands) CountWaiting() => (apiLinkedList.Count, lastCustomCommandRequestContext?.CustomCommands.InputParamList.Count ?? 0);
 
-    internal IEnumerable<KolApiRequestContext> Unconfirmed() => currentRequestContext is null || State == ApiCallWorkerState.Idle ? apiLinkedList : apiLinkedList.Prepend(currentRequestContext);
+    internal IEnumerable<KolApiRequestContext> Unconfirmed() => State == ApiCallWorkerState.Idle || HasAnswer ? apiLinkedList : apiLinkedList.Prepend(currentRequestContext);
+
+    bool HasAnswer => State == ApiCallWorkerState.WaitingForResponse && currentTask.IsCompleted;
 
     /// <summary>Queues what an earlier run kept. Later commands join the last batch, but not what may have been on its way already.</summary>
     internal void Append(List<KolApiRequestContext> kept)
@@ -82,9 +86,25 @@ public partial class KolApiCallWorker
     /// <summary>Where the data couldn't be fetched, what was confirmed has to do.</summary>
     void EndFetch(bool success)
     {
-        if (!isFetching || currentRequestContext.GeneralApiRequest?.GeneralRequest is not GetMyGameDataRequest) return;
+        if (!IsFetch(currentRequestContext)) return;
+        isFetchMissing = !success && (isFetching || isFetchMissing);
+        if (!isFetching) return;
         isFetching = false;
         if (!success) KolClient.Instance.GetGameRuleService().m_RollBackDataBlock();
+    }
+
+    static bool IsFetch(KolApiRequestContext context) => context.GeneralApiRequest?.GeneralRequest is GetMyGameDataRequest;
+
+    /// <summary>The server may have done what it was asked for all the same. Before the game has begun with its data there is none to miss.</summary>
+    bool MayHaveMissedGameData => currentRequestContext.IsGameRuleDataUpdatedResponse && !IsFetch(currentRequestContext)
+        && KolClient.Instance.GetGameRuleService().GetUserGameData() is not null;
+
+    /// <summary>All data, behind the commands that still wait.</summary>
+    void Fetch()
+    {
+        if (isFetching) return;
+        isFetching = true;
+        KolClient.Instance.GetGameRuleService().GetMyGameData().Forget();
     }
 
     static void Join(KolApiRequestContext batch, KolCustomCommandRequestContext command)
@@ -127,9 +147,9 @@ public partial class KolApiCallWorker
         if (response is GetMyGameDataResponse all) service.m_TakeMyGameData(all);
         foreach (var update in (response as IKolGameRuleDataUpdatedResponse)?.GameRuleDataUpdated ?? [])
         {
-            service.m_UpdateGameDataToCacheDataBlock(update);
-            service.m_UpdateGameDataToBackupCacheDataBlock(update);
+            // First, because it refuses what can't be read.
             service.m_UpdateUserGameDataByDataBlock(update);
+            service.m_UpdateGameDataToBackupCacheDataBlock(update);
             KolOfflineSupportManager.Instance.KeepDataBlock();
         }
         if (response is IKolNewSeedResponse seed) TakeSeed(seed.NewSeed);
@@ -151,14 +171,11 @@ public partial class KolApiCallWorker
         commands.usingSeed = commands.SeedOffset > 0 ? SeedUsedTypes.LocalUsing : SeedUsedTypes.NotUsed;
     }
 
-    /// <summary>What the server didn't confirm is gone. Nobody knows whether it heard of it, so all data is fetched behind the commands that still wait.</summary>
+    /// <summary>What the server didn't confirm is gone. Nobody knows whether it heard of it.</summary>
     void UndoCommands()
     {
-        var service = KolClient.Instance.GetGameRuleService();
         FreeSeed();
-        service.m_RollBackDataBlock();
-        if (isFetching) return;
-        isFetching = true;
-        service.GetMyGameData().Forget();
+        KolClient.Instance.GetGameRuleService().m_RollBackDataBlock();
+        Fetch();
     }
 }

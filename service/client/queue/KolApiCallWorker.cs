@@ -46,10 +46,24 @@ public partial class KolApiCallWorker
         {
             while (Step()) { }
         }
+        catch (Exception error)
+        {
+            Log.EX(error);
+            GiveUp();
+        }
         finally
         {
             isProcessing = false;
         }
+    }
+
+    /// <summary>Whatever goes wrong with one request, the next one gets its turn.</summary>
+    void GiveUp()
+    {
+        if (State == ApiCallWorkerState.Idle) return;
+        IsGameRuleDataUpdateRunning = false;
+        currentRequestContext.Progress.Finish(success: false);
+        State = ApiCallWorkerState.Idle;
     }
 
     /// <summary>Answers whether there is more to do at once.</summary>
@@ -104,7 +118,7 @@ public partial class KolApiCallWorker
 
     bool TakeAnswer()
     {
-        if (!currentTask.IsCompleted) return false;
+        if (!HasAnswer) return false;
         if (ReadAnswer(out var response)) Succeed(response);
         else Fail();
         return false;
@@ -135,6 +149,7 @@ public partial class KolApiCallWorker
         TakeNotices(response?.Event?.Notices);
         currentRequestContext.Progress.Finish(success: true);
         State = ApiCallWorkerState.Idle;
+        if (isFetchMissing) Fetch();
     }
 
     void Fail()
@@ -144,6 +159,7 @@ public partial class KolApiCallWorker
         currentRequestContext.Progress.Finish(success: false);
         State = ApiCallWorkerState.Idle;
         if (currentRequestContext.CustomCommands is not null) UndoCommands();
+        else if (MayHaveMissedGameData) Fetch();
     }
 
     void EndDataUpdate(bool success)
@@ -156,6 +172,7 @@ public partial class KolApiCallWorker
     void TakeNotices(KolServiceUserNotice[] notices)
     {
         if (notices is null) return;
+        notices = Array.FindAll(notices, notice => notice is not null);
         readNotices = Array.ConvertAll(notices, notice => notice.NoticeId);
         foreach (var notice in notices)
         {

@@ -7,7 +7,7 @@ public partial class LocalSaveManager
 {
     const string autoBackupFolder = "_AutoBackup";
 
-    readonly string defaultPath = GetDefaultPath();
+    readonly string defaultPath = Path.GetFullPath(GetDefaultPath());
 
     readonly JsonSerializerSettings defaultSerializerSettings = new()
     {
@@ -90,8 +90,6 @@ public partial class LocalSaveManager
     {
         File.Delete(FileOf(type));
         File.Delete(BackupOf(type));
-        defaultSettings.Remove(type);
-        isEncrypt.Remove(type);
         _localSaveMeta.MetaDatas.Remove(ShortNames.Of(type));
     }
 
@@ -103,11 +101,11 @@ public partial class LocalSaveManager
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.E("Error accessing directory " + defaultPath + ": " + error.Message);
+            Log.E(WithoutFolder("Error accessing directory " + defaultPath + ": " + error.Message));
         }
     }
 
-    static void DeleteLogged(string path)
+    void DeleteLogged(string path)
     {
         try
         {
@@ -115,7 +113,7 @@ public partial class LocalSaveManager
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.E("Error deleting file " + path + ": " + error.Message);
+            Log.E(WithoutFolder("Error deleting file " + path + ": " + error.Message));
         }
     }
 
@@ -139,7 +137,7 @@ public partial class LocalSaveManager
         return older;
     }
 
-    static void TryMove(Type type, Action move)
+    void TryMove(Type type, Action move)
     {
         try
         {
@@ -147,11 +145,11 @@ public partial class LocalSaveManager
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.W("파일 접근 실패: {0}, 예외: {1}", type.FullName, error.Message);
+            Log.W("파일 접근 실패: {0}, 예외: {1}", type.FullName, WithoutFolder(error.Message));
         }
     }
 
-    static T TryRead<T>(Type type, string path, bool isLocked, Func<string, T> parse) where T : class
+    T TryRead<T>(Type type, string path, bool isLocked, Func<string, T> parse) where T : class
     {
         try
         {
@@ -160,10 +158,13 @@ public partial class LocalSaveManager
         }
         catch (Exception error)
         {
-            Log.E("데이터 역직렬화 실패: {0}, 예외: {1}", type.FullName, error.Message);
+            Log.E("데이터 역직렬화 실패: {0}, 예외: {1}", type.FullName, WithoutFolder(error.Message));
             return null;
         }
     }
+
+    /// <summary>For the log. The folder has the device's id in its name, which is what guests sign in with.</summary>
+    string WithoutFolder(string text) => text.Replace(defaultPath, "LocalSave");
 
     static string Secret => KolClient.Instance.GetSettings().CredentialSecret;
 }

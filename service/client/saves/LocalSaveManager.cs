@@ -12,6 +12,7 @@ public partial class LocalSaveManager
     readonly Dictionary<Type, bool> defaultSettings = [];
     readonly Dictionary<Type, bool> isEncrypt = [];
     readonly HashSet<Type> dirty = [];
+    readonly HashSet<Type> deleted = [];
     readonly Lock _lockObject = new();
     readonly CancellationTokenSource stopping = new();
 
@@ -43,7 +44,7 @@ public partial class LocalSaveManager
 
     async Task<bool> Init()
     {
-        CreateBackupDirectory();
+        if (!Try(typeof(LocalSaveMeta), CreateBackupDirectory)) return false;
         _localSaveMeta = LoadMetaFile();
         if (IsFromLaterGame(_localSaveMeta))
         {
@@ -79,16 +80,10 @@ public partial class LocalSaveManager
         }
     }
 
-    /// <summary>What can't be written now stays to be written.</summary>
-    void SaveDirtyFiles()
+    /// <summary>Happens by itself all the time. A game that is put aside may not get another frame, and calls it before. What can't be written now stays to be written.</summary>
+    public void SaveDirtyFiles()
     {
-        if (dirty.Count == 0 && !isMetaDirty) return;
-        foreach (var type in dirty.ToArray())
-        {
-            if (!Try(type, () => SaveOrDelete(type))) continue;
-            dirty.Remove(type);
-            isMetaDirty = true;
-        }
+        foreach (var type in deleted.Union(dirty).ToArray()) isMetaDirty |= Try(type, () => DeleteAndSave(type));
         if (isMetaDirty && Try(typeof(LocalSaveMeta), SaveMetaFile)) isMetaDirty = false;
     }
 
@@ -101,19 +96,22 @@ public partial class LocalSaveManager
         }
         catch (Exception error)
         {
-            Log.E("파일 저장 중 오류 발생: {0}, 예외: {1}", type.FullName, error.Message);
+            Log.E("파일 저장 중 오류 발생: {0}, 예외: {1}", type.FullName, WithoutFolder(error.Message));
             retryAt = Time.UnscaledNow + RetrySeconds;
             return false;
         }
     }
 
-    void SaveOrDelete(Type type)
+    /// <summary>In this order: of what was deleted, nothing may stay beside a new record.</summary>
+    void DeleteAndSave(Type type)
     {
-        if (saveFiles.TryGetValue(type, out var record)) SafeSaveToFile(type, record);
-        else DeleteFile(type);
+        if (deleted.Contains(type)) DeleteFile(type);
+        deleted.Remove(type);
+        if (dirty.Contains(type)) SafeSaveToFile(type, saveFiles[type]);
+        dirty.Remove(type);
     }
 
-    internal T Load<T>() where T : LocalSave, new()
+    public T Load<T>() where T : LocalSave, new()
     {
         if (saveFiles.TryGetValue(typeof(T), out var record)) return (T)record;
         var created = new T();
@@ -135,10 +133,13 @@ public partial class LocalSaveManager
         dirty.Add(type);
     }
 
-    internal void Delete(Type type)
+    public void Delete(Type type)
     {
         saveFiles.Remove(type);
-        dirty.Add(type);
+        defaultSettings.Remove(type);
+        isEncrypt.Remove(type);
+        dirty.Remove(type);
+        deleted.Add(type);
     }
 
     void NoteFlags(Type type, LocalSave record) => (defaultSettings[type], isEncrypt[type]) = (record.UseDefaultSerializerSetting, record.IsEncrypt);
@@ -148,6 +149,7 @@ public partial class LocalSaveManager
         SaveDirtyFiles();
         stopping.Cancel();
         dirty.Clear();
+        deleted.Clear();
         isMetaDirty = false;
     }
 }

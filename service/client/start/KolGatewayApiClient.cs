@@ -12,7 +12,7 @@ public class KolGatewayApiClient
 
     public static KolGatewayApiClient OnInit() => Instance = new KolGatewayApiClient();
 
-    /// <summary>Null when it can't be reached.</summary>
+    /// <summary>Null when it can't be reached, or something else answers.</summary>
     public async Task<GateWayInfo> GetGatewayAsync()
     {
         var settings = KolClient.Instance.GetSettings();
@@ -21,8 +21,22 @@ public class KolGatewayApiClient
             ServerAddr = settings.LocalServer ? settings.LocalGatewayAddress : settings.GatewayServerAddress,
             Method = HttpMethod.Get,
         });
-        if (response.GetResultType() == ServerCallResultType.Success) return JsonConvert.DeserializeObject<GateWayInfo>(Encoding.UTF8.GetString(response.Data));
+        if (response.GetResultType() == ServerCallResultType.Success) return Read(response.Data);
         Log.E("Gateway Error : {0}", response.ResultCode);
         return null;
+    }
+
+    /// <summary>Networks that want a sign-in first answer with a page of their own.</summary>
+    static GateWayInfo Read(byte[] answer)
+    {
+        try
+        {
+            return JsonConvert.DeserializeObject<GateWayInfo>(Encoding.UTF8.GetString(answer));
+        }
+        catch (JsonException error)
+        {
+            Log.E("The gateway's answer can't be read: {0}", error.Message);
+            return null;
+        }
     }
 }

@@ -10,6 +10,8 @@ namespace qo.Service.Storage;
 public partial class JsonDelta
 {
     const int LongText = 50;
+    /// <summary>So many pairs of items are compared in a few hundredths of a second.</summary>
+    const long MostPairs = 500_000;
 
     static readonly JsonSerializerSettings settings = new() { DateParseHandling = DateParseHandling.None };
 
@@ -52,12 +54,13 @@ public partial class JsonDelta
 
     static JArray Removed(JToken value) => new(value, 0, 0);
 
-    static JObject Arrays(JArray from, JArray to)
+    static JContainer Arrays(JArray from, JArray to)
     {
-        var delta = new JObject { ["_t"] = "a" };
         var (start, end) = (0, 0);
         while (start < Math.Min(from.Count, to.Count) && Same(from[start], to[start])) start++;
         while (end < Math.Min(from.Count, to.Count) - start && Same(from[from.Count - 1 - end], to[to.Count - 1 - end])) end++;
+        if ((long)(from.Count - start - end) * (to.Count - start - end) > MostPairs) return new JArray(from, to);
+        var delta = new JObject { ["_t"] = "a" };
         var kept = CommonItems(from, to, start, from.Count - end, to.Count - end);
         for (var i = start; i < from.Count - end; i++)
             if (!kept.ContainsKey(i)) delta["_" + i] = Removed(from[i]);
@@ -70,13 +73,13 @@ public partial class JsonDelta
     /// <summary>The longest row of items that both have in the same order: the place in one by the place in the other.</summary>
     static Dictionary<int, int> CommonItems(JArray from, JArray to, int start, int fromEnd, int toEnd)
     {
-        var lengths = new int[fromEnd + 1, toEnd + 1];
-        for (var i = fromEnd - 1; i >= start; i--)
-            for (var j = toEnd - 1; j >= start; j--)
-                lengths[i, j] = Same(from[i], to[j]) ? lengths[i + 1, j + 1] + 1 : Math.Max(lengths[i + 1, j], lengths[i, j + 1]);
+        var lengths = new int[fromEnd - start + 1, toEnd - start + 1];
+        for (var i = fromEnd - start - 1; i >= 0; i--)
+            for (var j = toEnd - start - 1; j >= 0; j--)
+                lengths[i, j] = Same(from[start + i], to[start + j]) ? lengths[i + 1, j + 1] + 1 : Math.Max(lengths[i + 1, j], lengths[i, j + 1]);
         Dictionary<int, int> common = [];
-        for (var (i, j) = (start, start); i < fromEnd && j < toEnd;)
-            if (Same(from[i], to[j])) common[i++] = j++;
+        for (var (i, j) = (0, 0); i < fromEnd - start && j < toEnd - start;)
+            if (Same(from[start + i], to[start + j])) common[start + i++] = start + j++;
             else if (lengths[i + 1, j] >= lengths[i, j + 1]) i++;
             else j++;
         return common;

@@ -13,9 +13,19 @@ public class KolStorageService(KolAccount account, KolApiClient api) : KolServic
     readonly HashSet<string> uncertain = [];
     readonly JsonDelta _deltaEngine = new();
     Task lastCall = Task.CompletedTask;
+    /// <summary>Whose documents these are.</summary>
+    string owner = account.AccountId;
 
     /// <summary>As it was loaded.</summary>
-    public Dictionary<string, string> Storage { get; private set; }
+    public Dictionary<string, string> Storage
+    {
+        get
+        {
+            ForgetOthers();
+            return field;
+        }
+        private set;
+    }
 
     public override string GetServiceName() => "Storage";
 
@@ -108,12 +118,22 @@ public class KolStorageService(KolAccount account, KolApiClient api) : KolServic
         return await send(new() { [key] = value });
     }
 
+    /// <summary>The next player has documents of their own.</summary>
+    void ForgetOthers()
+    {
+        if (owner == Account.AccountId) return;
+        owner = Account.AccountId;
+        (_storage, Storage) = (null, null);
+        uncertain.Clear();
+    }
+
     /// <summary>One after the other: each difference starts from what the one before it left.</summary>
     async Task<T> InTurn<T>(Func<Task<T>> call)
     {
         var (before, done) = (lastCall, new TaskCompletionSource());
         lastCall = done.Task;
         await before;
+        ForgetOthers();
         try
         {
             return await call();
