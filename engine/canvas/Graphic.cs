@@ -16,8 +16,8 @@ public abstract class Graphic : Renderer, ILayoutElement
     public virtual float MinHeight(float width) => 0;
     public virtual float PreferredHeight(float width) => 0;
 
-    /// <summary>Whether a point of the world lies on it.</summary>
-    public virtual bool Covers(Vector2 point) => Area.Contains(Vector2.Transform(point, Transform.ToLocal));
+    /// <summary>Whether a point of the world lies on it. What is without size, as widgets are that will grow, covers none.</summary>
+    public virtual bool Covers(Vector2 point) => Transform.ToWorld.GetDeterminant() != 0 && Area.Contains(Vector2.Transform(point, Transform.ToLocal));
 
     protected internal override void WhenCreated()
     {

@@ -12,6 +12,7 @@ public class HatcheryTests : PlayerTests
 
     public HatcheryTests()
     {
+        SceneObject.Create("Camera", new Camera());
         UIPopupManager.Instance.OpenPopup<UIGachaPopup>(new UIGachaPopupParam(0));
         Loop.RunFrame();
     }
@@ -43,14 +44,16 @@ public class HatcheryTests : PlayerTests
     [Fact]
     public void TenCardsTurnAndCanBeHurried()
     {
-        Give(CurrencyKey.Currency_Egg_Basic, 10);
-        Give(CurrencyKey.Currency_Gold, 3000);
+        Give(CurrencyKey.Currency_Egg_Basic, 20);
+        Give(CurrencyKey.Currency_Gold, 6000);
         Hatch(10);
         Loop.Run(3);
         var cards = Open<UIShopGachaResultPopup>();
-        cards.OnBtnSkip();
+        // Ten more are there to be had, but not before the last card has turned.
+        Hand.Tap(cards.btnSkip);
         Loop.Run(6);
         Assert.All(cards.uiElements, static card => Assert.False(card.IsWaiting));
+        Assert.Equal(10, User.Currency.GetValue(CurrencyKey.Currency_Egg_Basic));
         UIPopupManager.Instance.ClosePopup<UIShopGachaResultPopup>();
         Loop.Run(1);
         Assert.True(UIPopupManager.Instance.IsOpen<UIGachaPopup>());
