@@ -19,8 +19,8 @@ sealed class TutorialStep(TutorialManager manager, TableTutorialData row)
     /// <summary>The player is on the way to somebody, or busy there.</summary>
     bool WaitsForPopup => row.endCondition is TutoEndCondition.Popup_Opened or TutoEndCondition.Popup_Closed;
 
-    /// <summary>On the way they may play for hours, and keep what they win.</summary>
-    bool LeavesSaveOpen => row.tutorialStepType == TutorialStepType.Sequence && WaitsForPopup;
+    /// <summary>On the way they may play for hours: they keep what they win, and the back key.</summary>
+    public bool HoldsPlayer => row.tutorialStepType != TutorialStepType.Sequence || !WaitsForPopup;
 
     /// <summary>What it would wait for has happened already.</summary>
     bool IsDone => row.endCondition switch
@@ -32,7 +32,7 @@ sealed class TutorialStep(TutorialManager manager, TableTutorialData row)
 
     public void Begin()
     {
-        DataManager.IsLockSaveData = !LeavesSaveOpen;
+        DataManager.IsLockSaveData = HoldsPlayer;
         // Any of them may bring about the end of the step.
         foreach (var start in (Action[])[Act, Unlock, ClosePopups, SendMessage, OpenPopup, StopTime, manager.UpdateUI, Note, WatchClock])
             if (!isOver) start();

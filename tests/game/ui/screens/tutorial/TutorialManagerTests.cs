@@ -60,6 +60,19 @@ public class TutorialManagerTests : FieldWorld
         Assert.True(User.Tutorial.IsComplete(TutorialType.TryTalk));
     }
 
+    /// <summary>Only somebody who is held by a lesson can't close a window with the key.</summary>
+    [Theory]
+    [InlineData(TutorialType.TryTalk, true)]
+    [InlineData(TutorialType.TryFieldBattle, false)]
+    public void TheBackKeyWorksWhileThePlayerIsOnTheWay(TutorialType lesson, bool closes)
+    {
+        Lessons.Begin(lesson);
+        UIPopupManager.Instance.OpenPopup<UIFailedPopup>();
+        Input.PressKey(Key.Escape);
+        Loop.RunFrame();
+        Assert.Equal(closes, !UIPopupManager.Instance.IsOpen<UIFailedPopup>());
+    }
+
     [Fact]
     public void ClocksOfAnEndedStepStandStill()
     {
