@@ -75,7 +75,7 @@ public class MapsPage : GalleryPage
             else
             {
                 var npc = Table.Npc.Get(row.objType == ObjectiveType.Start ? "Npc_10001" : row.npcKey);
-                var skeleton = new Skeleton { Data = Assets.Load<SkeletonData>("skeletons/" + (npc?.skeletonData ?? (row.creatureKey is { Length: > 0 } resident ? Table.CreatureEvo.GetDataByAscend(resident, 0).spine : "Truffo"))), FirstClip = "Idle", SortingLayer = "Object" };
+                var skeleton = new Skeleton { Data = Assets.Load<SkeletonData>("skeletons/" + (npc?.skeletonData ?? "Truffo")), FirstClip = "Idle", SortingLayer = "Object" };
                 figure.Add(skeleton);
                 if (npc is not null) skeleton.SetAttachments(npc.Skins);
             }

@@ -71,6 +71,6 @@ public class FieldObjectData(string key) : BaseData(key)
         if (ObjectType == ObjectiveType.WildForce) IsCapturedOnce = true;
     }
 
-    /// <summary>Whoever is at home there, or else one that lives in the area where the player is.</summary>
-    public void DrawCreature() => CreatureKey = Data.creatureKey is { Length: > 0 } resident ? resident : Table.Creature.GetCapturableCreatureData(User.Stage.TableAreaData).Key;
+    /// <summary>One that lives in the area where the player is.</summary>
+    public void DrawCreature() => CreatureKey = Table.Creature.GetCapturableCreatureData(User.Stage.TableAreaData).Key;
 }
