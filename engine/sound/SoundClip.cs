@@ -89,7 +89,7 @@ public sealed class SoundClip
     static float WavLength(ReadOnlySpan<byte> head, long fileLength)
     {
         var bytesPerSecond = 0;
-        for (var rest = head[12..]; ; )
+        for (var rest = head[12..]; ;)
         {
             var size = BinaryPrimitives.ReadInt32LittleEndian(rest[4..]);
             if (rest.StartsWith("fmt "u8)) bytesPerSecond = BinaryPrimitives.ReadInt32LittleEndian(rest[16..]);

@@ -11,7 +11,7 @@ public sealed class ListView : ScrollView
     List<ListCell?> shown = [], next = [];
     int first;
     bool isReloadDue, keepsPosition;
-    
+
     ListCell? taken;
     Tween? jump;
 

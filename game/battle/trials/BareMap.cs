@@ -24,7 +24,8 @@ public static class BareMap
         UnitManager.Instance.Initialize();
         SceneObject.Create("Pools", new ObjectManager
         {
-            item = Pool("Item"), sequence = Pool("Sequence"),
+            item = Pool("Item"),
+            sequence = Pool("Sequence"),
             map = Pool("Map", Of(MapTemplates.All)),
             unit = Pool("Unit", units),
             skill = Pool("Skill", skills),

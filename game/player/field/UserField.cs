@@ -23,7 +23,8 @@ public class UserField : BaseUser
     [JsonProperty] public IReadOnlyDictionary<string, FieldObjectData> FieldObjectDatas => m_FieldObjectDatas;
 
     /// <summary>How many there are to fight, which is how many keys the platform takes.</summary>
-    [JsonProperty] public int TargetClearCount
+    [JsonProperty]
+    public int TargetClearCount
     {
         get
         {

@@ -12,7 +12,8 @@ public class SlotInfo(int slotIndex, UnitInfo unitInfo)
     public static SlotInfo Convert(int slotIndex, CreatureData creatureData) => new(slotIndex, UnitInfo.Convert(creatureData));
 
     /// <summary>Whether the tables know the creature as it is said to have grown, and the formation the place. Records of other players may say anything.</summary>
-    [JsonIgnore] public bool CanFight =>
+    [JsonIgnore]
+    public bool CanFight =>
         slotIndex is >= 0 and < FormationData.MAX_SLOT && !UnitInfo.IsNullOrEmpty(unitInfo)
         && Table.Creature.GetData(unitInfo.key) is { } creature
         && Table.CreatureEvo.GetDataByAscend(unitInfo.key, unitInfo.ascend) is not null

@@ -4,7 +4,8 @@ using Newtonsoft.Json;
 [JsonObject(MemberSerialization.OptIn)]
 public class UserQuest : BaseUser, IDay
 {
-    [JsonProperty] readonly Dictionary<MissionKind, QuestContainer> m_Quests = new()
+    [JsonProperty]
+    readonly Dictionary<MissionKind, QuestContainer> m_Quests = new()
     {
         [MissionKind.Daily] = new(),
         [MissionKind.Weekly] = new(),

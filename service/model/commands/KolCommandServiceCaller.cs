@@ -31,17 +31,17 @@ public class KolCommandServiceCaller(string profileId)
     public void SendMessage(MessageReceiverType receiverType, string[] receiverIds, string messageCategory, string messageType, string defaultTitle, string defaultBody,
         Dictionary<string, string> data, KolItemUpdate[] Rewards, Dictionary<string, string> localizedTitle = null, Dictionary<string, string> localizedBody = null,
         DateTime expireAt = default, DateTime notValidBefore = default) => serviceCallData.MessagesToSend.Add(new UserProfileMessageData
-    {
-        Receiver = new MessageReceiver { Type = receiverType, Ids = receiverIds },
-        Category = messageCategory,
-        MessageType = messageType,
-        Title = new LocalizedText { DefaultText = defaultTitle, LocalizedTextDictionary = localizedTitle },
-        Body = new LocalizedText { DefaultText = defaultBody, LocalizedTextDictionary = localizedBody },
-        Data = data,
-        Rewards = Rewards,
-        ExpireAt = expireAt == default ? DateTime.UtcNow.AddDays(30) : expireAt,
-        NotValidBefore = notValidBefore,
-    });
+        {
+            Receiver = new MessageReceiver { Type = receiverType, Ids = receiverIds },
+            Category = messageCategory,
+            MessageType = messageType,
+            Title = new LocalizedText { DefaultText = defaultTitle, LocalizedTextDictionary = localizedTitle },
+            Body = new LocalizedText { DefaultText = defaultBody, LocalizedTextDictionary = localizedBody },
+            Data = data,
+            Rewards = Rewards,
+            ExpireAt = expireAt == default ? DateTime.UtcNow.AddDays(30) : expireAt,
+            NotValidBefore = notValidBefore,
+        });
 
     public void UpdateMyScore(UserBattleType serviceType, string contentId, long changedScore, bool isIncremental, BattleStatTag statTag)
     {

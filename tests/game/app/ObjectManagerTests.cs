@@ -16,8 +16,14 @@ public class ObjectManagerTests : WorldTests
     {
         var manager = SceneObject.Create("Pools", new ObjectManager
         {
-            buff = TemplateOf("buff"), effect = TemplateOf("effect"), item = TemplateOf("item"), map = TemplateOf("map"),
-            sequence = TemplateOf("sequence"), skill = TemplateOf("skill"), ui = TemplateOf("ui"), unit = TemplateOf("unit"),
+            buff = TemplateOf("buff"),
+            effect = TemplateOf("effect"),
+            item = TemplateOf("item"),
+            map = TemplateOf("map"),
+            sequence = TemplateOf("sequence"),
+            skill = TemplateOf("skill"),
+            ui = TemplateOf("ui"),
+            unit = TemplateOf("unit"),
         }).Get<ObjectManager>();
         manager.Initialize();
         Pool[] pools = [ObjectManager.Buff, ObjectManager.Effect, ObjectManager.Item, ObjectManager.Map, ObjectManager.Sequence, ObjectManager.Skill, ObjectManager.UI, ObjectManager.Unit];

@@ -50,7 +50,11 @@ public class FightTests : BattleTests
 
     static TableSkillEffectData Effect(string key, SkillEffectType type, float value) => new()
     {
-        Key = key, effectType = type, effectTarget = "Hit", value = value, valueType = StatType.AttackDamage,
+        Key = key,
+        effectType = type,
+        effectTarget = "Hit",
+        value = value,
+        valueType = StatType.AttackDamage,
     };
 
     protected override SkeletonData Figure => figure;

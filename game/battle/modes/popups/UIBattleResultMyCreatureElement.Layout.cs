@@ -23,6 +23,14 @@ public partial class UIBattleResultMyCreatureElement : IWidget
 
     static ParticleRenderer Stars() => new()
     {
-        Sprite = Look.Art("Star"), Loops = false, Bursts = { new(0, 14) }, Life = (0.4f, 0.8f), Speed = (80, 260), Drag = 2, Size = (14, 30), Turn = (0, 360), SizeOverLife = [0.4f, 1, 0],
+        Sprite = Look.Art("Star"),
+        Loops = false,
+        Bursts = { new(0, 14) },
+        Life = (0.4f, 0.8f),
+        Speed = (80, 260),
+        Drag = 2,
+        Size = (14, 30),
+        Turn = (0, 360),
+        SizeOverLife = [0.4f, 1, 0],
     };
 }

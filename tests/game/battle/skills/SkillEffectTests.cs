@@ -43,8 +43,14 @@ public class SkillEffectTests : SkillFixture
     {
         var effect = Make(new()
         {
-            Key = "Effect", effectType = SkillEffectType.Stat, effectTarget = "Hit",
-            statType = StatType.AttackDamage, statMod = StatModType.Add, statValue = 2, statValueMax = 5, statValueSource = SkillStatSource.ActiveSkillUsageCount,
+            Key = "Effect",
+            effectType = SkillEffectType.Stat,
+            effectTarget = "Hit",
+            statType = StatType.AttackDamage,
+            statMod = StatModType.Add,
+            statValue = 2,
+            statValueMax = 5,
+            statValueSource = SkillStatSource.ActiveSkillUsageCount,
         });
         var attacks = new List<float>();
         for (caster.ActiveSkillUsageCount = 0; caster.ActiveSkillUsageCount < 4; caster.ActiveSkillUsageCount++)

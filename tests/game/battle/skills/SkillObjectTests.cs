@@ -9,9 +9,18 @@ public class SkillObjectTests : SkillFixture
     {
         Give(new TableSkillActionData
         {
-            Key = "Throw", objectType = type, skillObjectKey = "Thing", skillObjectCount = 1, actionTarget = "Near", effects = [effect],
-            spawnPosition = type == SkillObjectType.Zone ? SpawnPosition.Target : SpawnPosition.Self, targetSocket = UnitTransformSocket.Foot,
-            effectTiming = timing, effectCycle = 0.5f, cancelOnExit = cancelOnExit, destroyOnCancel = destroyOnCancel,
+            Key = "Throw",
+            objectType = type,
+            skillObjectKey = "Thing",
+            skillObjectCount = 1,
+            actionTarget = "Near",
+            effects = [effect],
+            spawnPosition = type == SkillObjectType.Zone ? SpawnPosition.Target : SpawnPosition.Self,
+            targetSocket = UnitTransformSocket.Foot,
+            effectTiming = timing,
+            effectCycle = 0.5f,
+            cancelOnExit = cancelOnExit,
+            destroyOnCancel = destroyOnCancel,
         }, new TableSkillEffectData { Key = "Root", effectType = SkillEffectType.Status, effectTarget = "Hit", status = Status.Root });
         Tables.Set(new TableSkillObject([thing]));
         return FirstPassive(Caster());

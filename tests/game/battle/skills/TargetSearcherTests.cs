@@ -43,8 +43,14 @@ public class TargetSearcherTests : SkillFixture
         var searcher = new TargetSearcher();
         searcher.Initialize(FirstPassive(caster), new TableSkillTargetData
         {
-            PrimaryTargetGroup = group, LiveState = live, SortingType = sorting, SortingMatch = order, Count = count,
-            FilterType = status is null ? FilterType.NONE : FilterType.STATUS, FilterValue = status, FilterMatch = filter,
+            PrimaryTargetGroup = group,
+            LiveState = live,
+            SortingType = sorting,
+            SortingMatch = order,
+            Count = count,
+            FilterType = status is null ? FilterType.NONE : FilterType.STATUS,
+            FilterValue = status,
+            FilterMatch = filter,
         });
         searcher.Search(null, null, null);
         Assert.Equal(found, string.Join(" ", searcher.Targets.Select(NameOf)));

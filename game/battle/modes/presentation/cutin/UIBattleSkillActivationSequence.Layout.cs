@@ -38,7 +38,15 @@ public partial class UIBattleSkillActivationSequence : IWidget
 
     static ParticleRenderer Streaks() => new()
     {
-        Sprite = Look.Art("Streak"), Rate = 60, SourceSize = new Vector2(10, 190), SourceIsRound = false, Unscaled = true,
-        Life = 0.6f, Speed = (2400, 3600), Direction = 180, Size = (4, 12), ColorOverLife = [Color.White.WithAlpha(0.7f)],
+        Sprite = Look.Art("Streak"),
+        Rate = 60,
+        SourceSize = new Vector2(10, 190),
+        SourceIsRound = false,
+        Unscaled = true,
+        Life = 0.6f,
+        Speed = (2400, 3600),
+        Direction = 180,
+        Size = (4, 12),
+        ColorOverLife = [Color.White.WithAlpha(0.7f)],
     };
 }
