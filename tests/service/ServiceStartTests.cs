@@ -64,6 +64,13 @@ public class ServiceStartTests : ServiceTests
     }
 
     [Fact]
+    public void AnEmptyTitleCantStart()
+    {
+        server.Answer(ClientServiceDefines.PATHGPALLDATA, _ => "{}");
+        Assert.Equal(KolInitResultCode.ServerTemporaryNotResponding, Start());
+    }
+
+    [Fact]
     public void ContentComesOnceAndOldOneGoes()
     {
         Start();

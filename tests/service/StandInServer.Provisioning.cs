@@ -7,7 +7,7 @@ public sealed partial class StandInServer
 {
     public static readonly DateTime FirstDay = new(2026, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
-    void AnswerProvisioning() => Answer("/gameprovisioning/api/getalldata/", _ => new GetAllDataResponse
+    void AnswerProvisioning() => Answer(qo.ClientServiceDefines.PATHGPALLDATA, _ => new GetAllDataResponse
     {
         GameTitleData = new GameTitleData { Name = "Sample", CreatedAt = FirstDay, Region = ["KR"] },
         GameChannelDatas = [new GameChannelData { ChannelId = "one", Name = "One", OpenAt = FirstDay }],

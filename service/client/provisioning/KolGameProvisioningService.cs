@@ -13,7 +13,16 @@ public class KolGameProvisioningService(KolAccount account, KolApiClient api) : 
     public async Task<bool> GetAllData()
     {
         Log.L("[API(GameProvisioning)]GetAllData");
-        return await InvokeApiWithProgressAsync<GetAllDataResponse>(new GetAllDataRequest(), "GetAllData",
-            response => KolGameProvisioning.Initialize(KolGameProvisioningData.CreateFromApiResponse(response))) is not null;
+        try
+        {
+            return await InvokeApiWithProgressAsync<GetAllDataResponse>(new GetAllDataRequest(), "GetAllData",
+                response => KolGameProvisioning.Initialize(KolGameProvisioningData.CreateFromApiResponse(response))) is not null;
+        }
+        catch (ArgumentException error)
+        {
+            // What a title must have is missing, or there twice.
+            Log.EX(error);
+            return false;
+        }
     }
 }

@@ -114,7 +114,7 @@ public partial class KolInventory : KolData
     /// <summary>What progress refers to, perhaps by a class or interface that the item's own derives from.</summary>
     internal KolItem GetReferred(Type type, string id) => Find(type, id) ?? HeldClasses.Where(type.IsAssignableFrom).Select(held => Find(held, id)).FirstOrDefault(item => item is not null);
 
-    internal bool Holds(object item, string id) => HeldClasses.Any(held => held.IsInstanceOfType(item) && Peek(held, id) is not null);
+    internal bool Holds(object item, string id) => Peek(item.GetType(), id) is not null || HeldClasses.Any(held => held.IsInstanceOfType(item) && Peek(held, id) is not null);
 
     /// <summary>Notes a look at every item.</summary>
     internal void ReadAll()

@@ -72,7 +72,9 @@ public class BuyPotion : SampleCommand<KolCommandDefaultOutputParam>
     public override KolCommandDefaultOutputParam Handle(ref SampleData data, KolCommandHelper helper)
     {
         data.Inventory.Get<Gem>().Spend(Price);
-        data.Inventory.Add(new Potion { Id = "red", Received = 1 });
+        var potion = helper.Factory.Create<Potion>();
+        (potion.Id, potion.Received) = ("red", 1);
+        data.Inventory.Add(potion);
         return new();
     }
 }
