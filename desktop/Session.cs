@@ -14,6 +14,7 @@ sealed class Session(Window window, Options options)
     {
         if (!Open(options.Page)) return 2;
         Time.FollowsMachine = true;
+        window.CloseOnSignals();
         // That takes a while, and nothing is heard before the game has loaded.
         var opening = Task.Run(SoundDevice.Open);
         SoundDevice? sounds = null;

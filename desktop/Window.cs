@@ -6,6 +6,8 @@ sealed class Window : IDisposable
 {
     const string NoWindow = "No window could be opened: this needs a display with OpenGL 3.3.";
 
+    StopSignals? signals;
+
     public Window(int width, int height)
     {
         if (!X11Buttons.HasDisplay()) throw new InvalidOperationException(NoWindow);
@@ -25,17 +27,20 @@ sealed class Window : IDisposable
         PassEvents();
     }
 
-    /// <summary>The player has asked for it.</summary>
+    /// <summary>The player has asked for it, or the machine.</summary>
     public bool IsClosing { get; private set; }
 
     public bool IsMinimised => Raylib.IsWindowMinimized();
+
+    /// <summary>Ctrl+C and a shutdown close the window as its own button does, instead of ending the program.</summary>
+    public void CloseOnSignals() => signals = new StopSignals();
 
     /// <summary>Tells the engine what happened since the last call.</summary>
     public void PassEvents()
     {
         Raylib.PollInputEvents();
         // The library forgets it with the next call.
-        IsClosing |= Raylib.WindowShouldClose();
+        IsClosing |= Raylib.WindowShouldClose() || signals is { Came: true };
         if (!IsMinimised) Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         InputFeed.Pass();
     }
@@ -43,5 +48,9 @@ sealed class Window : IDisposable
     /// <summary>Brings what was painted onto the display.</summary>
     public void Show() => Raylib.SwapScreenBuffer();
 
-    public void Dispose() => Raylib.CloseWindow();
+    public void Dispose()
+    {
+        Raylib.CloseWindow();
+        signals?.Dispose();
+    }
 }

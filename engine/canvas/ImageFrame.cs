@@ -26,7 +26,9 @@ static class ImageFrame
         var shrink = before + after > length ? length / (before + after) : 1;
         var inner = MathF.Max(0, length - (before + after) * shrink);
         var middle = source - before - after;
-        var piece = repeats && middle > 0 && inner / middle <= MostPieces ? middle : inner;
+        // Between two edges, what doesn't fit is left out: squeezed, it would blur the outline.
+        var cuts = before > 0 && after > 0 && inner < middle;
+        var piece = cuts || repeats && middle > 0 && inner / middle <= MostPieces ? middle : inner;
         bands[0] = new Band(0, before * shrink, 0, before / source, before * shrink);
         bands[1] = new Band(before * shrink, inner, before / source, middle / source, piece);
         bands[2] = new Band(length - after * shrink, after * shrink, 1 - after / source, after / source, after * shrink);

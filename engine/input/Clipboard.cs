@@ -4,11 +4,12 @@ namespace Engine;
 public static class Clipboard
 {
     static string own = "";
-    static Func<string> read = () => own;
+    static Func<string?> read = () => own;
     static Action<string> write = text => own = text;
 
-    public static string Text { get => read(); set => write(value); }
+    public static string Text { get => read() ?? ""; set => write(value); }
 
     /// <summary>Uses the clipboard of the machine.</summary>
-    public static void Connect(Func<string> reader, Action<string> writer) => (read, write) = (reader, writer);
+    /// <param name="reader">Answers null where there is nothing, or no text.</param>
+    public static void Connect(Func<string?> reader, Action<string> writer) => (read, write) = (reader, writer);
 }

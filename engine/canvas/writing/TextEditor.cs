@@ -47,7 +47,7 @@ sealed class TextEditor
             case Key.End: MoveTo(Text.Length, selecting); break;
             case Key.Backspace or Key.Delete: Delete(stroke.Key == Key.Backspace, command); break;
             case Key.A when command: SelectAll(); break;
-            case Key.V when command: Type(Clipboard.Text); break;
+            case Key.V when command && Clipboard.Text is { Length: > 0 } copied: Type(copied); break;
             case Key.C or Key.X when command && Start != End:
                 Clipboard.Text = Selected;
                 if (stroke.Key == Key.X) Insert("");

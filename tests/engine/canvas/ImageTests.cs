@@ -55,16 +55,18 @@ public class ImageTests : WorldTests
     [InlineData(true, 0)]
     public void AnIconWithoutAPictureIsNotSeen(bool keepsShape, float area) => Assert.Equal(area, AreaOf(Drawn(new Image { KeepsShape = keepsShape })), 1f);
 
-    /// <summary>Each point of the picture shows the pixel that belongs there, whether stretched, framed or repeated, also where it is cut.</summary>
+    /// <summary>Each point of the picture shows the pixel that belongs there, whether stretched, squeezed, framed or repeated, also where it is cut.</summary>
     [Theory]
-    [InlineData(false, false, -45, 45, 2, 2)]
-    [InlineData(true, false, -45, 45, 5, 5)]
-    [InlineData(true, false, 0, 0, 20, 20)]
-    [InlineData(true, true, -30, 10, 20, 20)]
-    [InlineData(true, true, -49, -49, 1, 39)]
-    public void ShowsTheRightPixel(bool frame, bool repeats, float x, float y, float pixelX, float pixelY)
+    [InlineData(100, false, false, -45, 45, 2, 2)]
+    [InlineData(100, true, false, -45, 45, 5, 5)]
+    [InlineData(100, true, false, 0, 0, 20, 20)]
+    [InlineData(100, true, true, -30, 10, 20, 20)]
+    [InlineData(100, true, true, -49, -49, 1, 39)]
+    [InlineData(24, true, false, 1.5f, 7, 13.5f, 5)]
+    [InlineData(24, false, false, 6, 6, 30, 10)]
+    public void ShowsTheRightPixel(float size, bool frame, bool repeats, float x, float y, float pixelX, float pixelY)
     {
-        var picture = Drawn(new Image { Sprite = frame ? framed : plain, Repeats = repeats, Fill = ImageFill.Radial, FillAmount = 0.95f, FillStart = 180 });
+        var picture = Drawn(new Image { Sprite = frame ? framed : plain, Repeats = repeats, Fill = ImageFill.Radial, FillAmount = 0.95f, FillStart = 180 }, size, size);
         var uv = UvAt(picture, new Vector2(x, y)) * 40;
         Assert.True((uv - new Vector2(pixelX, pixelY)).Length() < 0.05f, $"{uv}");
     }

@@ -80,6 +80,17 @@ public class WritingTests : WorldTests
         Assert.Equal("12", input.Text);
     }
 
+    [Fact]
+    public void AClipboardWithoutTextPastesNothing()
+    {
+        string copied = null;
+        Clipboard.Connect(() => copied, text => copied = text);
+        Tap(99);
+        Press(Key.Control, Key.A);
+        Press(Key.Control, Key.V);
+        Assert.Equal("abcde", input.Text);
+    }
+
     /// <summary>A long text moves so that the caret stays in the field, and a tap finds the letter that is seen.</summary>
     [Fact]
     public void ALongTextFollowsTheCaret()
