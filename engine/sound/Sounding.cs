@@ -20,6 +20,8 @@ sealed class Sounding(SoundSource source, SoundClip clip)
         if (source.Paused) return true;
         position += seconds;
         if (!begun) Begin();
+        // The device may open later than the music begins.
+        else if (Loops) voice ??= Play();
         return !begun || !IsOver;
     }
 
@@ -28,7 +30,7 @@ sealed class Sounding(SoundSource source, SoundClip clip)
         if (position < Delay) return;
         position = 0;
         begun = true;
-        voice = Sounds.Device?.Play(clip, Loops, source.Volume);
+        voice = Play();
     }
 
     public void Refresh(bool standsStill)
@@ -38,4 +40,6 @@ sealed class Sounding(SoundSource source, SoundClip clip)
     }
 
     public void Stop() => voice?.Stop();
+
+    ISoundVoice? Play() => Sounds.Device?.Play(clip, Loops, source.Volume);
 }

@@ -51,7 +51,7 @@ public class ModeArena : PvPGameMode
         yield return YieldGameFinish();
         EndBattle();
         // There are no spoils to tell it by.
-        UIToast.Show(Localize.Get(IsDefeat(Team.Player1) ? LocalizeKey.Localize_Common_BattleResult_Lose : LocalizeKey.Localize_Common_BattleResult_Win));
+        UIToast.Show(Localize.Get(IsVictory() ? LocalizeKey.Localize_Common_BattleResult_Win : LocalizeKey.Localize_Common_BattleResult_Lose));
         // Given back also when the battle is left meanwhile.
         using (new TimeScale(LastBlowScale, TimeScaleLayer.Engine)) yield return Wait.Seconds(LastBlowSeconds);
         yield return Wait.Seconds(SecondsToBreathe);

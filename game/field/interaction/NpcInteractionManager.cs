@@ -4,11 +4,13 @@ public class NpcInteractionManager : Vantor.MonoSingleton<NpcInteractionManager>
     public readonly record struct Snapshot(UINpcFieldActorEngage indicator, bool isActive);
 
     readonly List<Snapshot> m_Snapshots = [];
+    bool areHidden;
 
     /// <summary>Who hides them a second time before they are back changes nothing.</summary>
     public void Hide()
     {
-        if (m_Snapshots.Count > 0) return;
+        if (areHidden) return;
+        areHidden = true;
         foreach (var actor in FieldActorManager.Instance.Actors)
         {
             if (actor is not InteractableActor { UINpcFieldActorEngage: var indicator }) continue;
@@ -17,10 +19,9 @@ public class NpcInteractionManager : Vantor.MonoSingleton<NpcInteractionManager>
         }
     }
 
-    /// <summary>Who comes while the others are hidden waits with them.</summary>
+    /// <summary>Who comes while the others are hidden waits with them; after a match that is everybody.</summary>
     public void Join(UINpcFieldActorEngage indicator)
     {
-        var areHidden = m_Snapshots.Count > 0;
         if (areHidden) m_Snapshots.Add(new Snapshot(indicator, true));
         indicator.SetActive(!areHidden);
     }
@@ -28,6 +29,7 @@ public class NpcInteractionManager : Vantor.MonoSingleton<NpcInteractionManager>
     /// <summary>As they were.</summary>
     public void Restore()
     {
+        areHidden = false;
         foreach (var (indicator, isActive) in m_Snapshots)
             if (indicator != null) indicator.SetActive(isActive);
         m_Snapshots.Clear();

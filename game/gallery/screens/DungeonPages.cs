@@ -68,6 +68,7 @@ public abstract class SeriesPage<T> : PopupPage<T> where T : BaseUIPopup
         for (var i = 0; i < 9; i++) series.AddAttempt();
         series.AddRewards([RewardData.Create(ItemKey.Item_Gold, 2400), RewardData.Create("Item_Crystal_Lo_000", 12), RewardData.Create(ItemKey.Item_DrinkChest, 3)]);
         foreach (var creature in team) series.AddXp(creature.Guid, 540);
+        foreach (var creature in team.Take(3)) series.UpdateCreatureLevel(creature.Guid, creature.Level.Level + 17);
     }
 }
 

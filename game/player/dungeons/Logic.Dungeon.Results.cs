@@ -3,12 +3,14 @@ public static partial class Logic
 {
     public static partial class Dungeon
     {
-        /// <summary>Gives the rewards, saves at once, and then the experience.</summary>
+        /// <summary>Gives the rewards and the experience, and saves at once, so that neither stays without the other.</summary>
         public static AccountXpResult RecvPvERewards(IReadOnlyList<RewardData> rewardDatas, IPvEStageData pveStageData, IReadOnlyDictionary<int, SlotInfo> slotInfos, bool isVictory, bool isSuperRaid, RSN reason)
         {
             MultiBattle.GetMultiBattle()?.AddRewards(rewardDatas);
-            RewardManager.Instance.ClearRewards().AddReward(rewardDatas).Receive(reason, pveStageData.Key).Sync(SyncType.Immediately);
-            return RecvXp(slotInfos, pveStageData, isVictory, isSuperRaid);
+            RewardManager.Instance.ClearRewards().AddReward(rewardDatas).Receive(reason, pveStageData.Key);
+            var tamer = RecvXp(slotInfos, pveStageData, isVictory, isSuperRaid);
+            DataSyncManager.Instance.SynchronizeImmediately();
+            return tamer;
         }
 
         /// <summary>Tamers learn from victories alone, creatures from some defeats too.</summary>

@@ -76,6 +76,22 @@ public class SoundTests : WorldTests, ISoundDevice
         Assert.All(heard, voice => Assert.True(voice.Stopped));
     }
 
+    /// <summary>It takes longer to open than a field.</summary>
+    [Fact]
+    public void MusicIsHeardAsSoonAsThereIsADevice()
+    {
+        Loop.Start();
+        var source = Source();
+        (source.Clip, source.Loops) = (Clip("music", 5), true);
+        source.Play();
+        source.PlayOver(Clip("a", 1));
+        Loop.RunFrame();
+        Sounds.Device = this;
+        Loop.RunFrame();
+        Loop.RunFrame();
+        Assert.Equal(["music"], heard.Select(voice => voice.Name));
+    }
+
     [Fact]
     public void EverythingHoldsWhileNoFramesAreMade()
     {

@@ -92,6 +92,14 @@ public class MeetingTests : FieldWorld
         Enter();
         Assert.True(Actor<NpcFieldActor>(Nana).UINpcFieldActorEngage.IsActive());
 
+        // After a match the talk is there before the people are.
+        GameManager.Instance.Transition(null);
+        people.Hide();
+        Enter();
+        Assert.False(Actor<NpcFieldActor>(Nana).UINpcFieldActorEngage.IsActive());
+        people.Restore();
+        Assert.True(Actor<NpcFieldActor>(Nana).UINpcFieldActorEngage.IsActive());
+
         // Wild creatures come a moment later, perhaps into a talk.
         people.Hide();
         Loop.Run(0.6f);

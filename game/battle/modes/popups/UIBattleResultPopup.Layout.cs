@@ -1,6 +1,6 @@
 public partial class UIBattleResultPopup
 {
-    const int MostRewards = 6;
+    const int MostRewards = 7;
 
     protected override SceneObject[] Layout()
     {
@@ -59,7 +59,7 @@ public partial class UIBattleResultPopup
     {
         Look.Number(Place.Left(130, 60), LocalizeKey.Localize_Common_BattleResult_Rewards, Align.Left),
         Look.Body(Place.Fill.Inset(140, 0), LocalizeKey.Localize_Common_NoReward, color: Look.SoftText).As(out goNoReward),
-        new SceneObject("Items", Place.Fill.Inset(140, 0, 110, 0)) { new RowLayout { Spacing = 14, Align = Align.Left }, Look.Elements(MostRewards, out uiRewardElements) },
+        new SceneObject("Items", Place.Fill.Inset(140, 0, 110, 0)) { new RowLayout { Spacing = 10, Align = Align.Left }, Look.Elements(MostRewards, out uiRewardElements) },
         Look.IconButton(Place.Right(76, 76), "Img_Icon_Stat_Atk", OnClickDetails),
     };
 

@@ -36,6 +36,7 @@ public partial class UIBattleResultPopup : BaseUIPopup<UIBattleResultPopupParam>
         base.Initialize();
         toggleResultWin.SetToggle(IsVictory);
         uiCurrencyElement.Initialize(CurrencyKey.Currency_Energy);
+        GameEvent.OnCurrencyChanged += OnCurrencyChanged;
         SoundManager.Instance.OnPlay(SoundKey.Sound_Common_BattleResult);
         if (Logic.MultiBattle.IsInMultiBattle()) GoOnWithSeries();
 
@@ -44,6 +45,12 @@ public partial class UIBattleResultPopup : BaseUIPopup<UIBattleResultPopupParam>
             m_CreatureDatas.Add(new BattleResultMyCreatureData(Stage, IsVictory, BattleResult.IsSuperRaid, User.Creature.GetCreatureData(slot.unitInfo.guid)));
         Refresh();
         StartRoutine(UIUtility.ActivateElementsAsync(uiRewardElements, BattleResult.RewardDatas, static (_, element, reward) => element.Initialize(reward)));
+    }
+
+    public override void Release()
+    {
+        base.Release();
+        GameEvent.OnCurrencyChanged -= OnCurrencyChanged;
     }
 
     public override void Refresh()
@@ -103,6 +110,11 @@ public partial class UIBattleResultPopup : BaseUIPopup<UIBattleResultPopupParam>
         var best = Param.GameModeData.ModeType == ModeType.Dungeon ? User.Dungeon.GetDungeonData(Param.GameModeData.Key).GetDungeonStageData(Stage.level).BestRecord : -1;
         goBestTime.Active = best >= 0;
         textBestTime.text = UtilTime.ToString(best);
+    }
+
+    void OnCurrencyChanged(string key)
+    {
+        if (key == CurrencyKey.Currency_Energy) uiCurrencyElement.Initialize(key);
     }
 
     static void OfferEnergy() => UIPopupUtility.OpenPurchasePopup(null);

@@ -11,6 +11,8 @@ public class UIPrice : Component
     /// <summary>Shows nothing in place of 0.</summary>
     public bool hideFree;
 
+    Price[] asked = [];
+
     public void Refresh(TableShopData tableShopData)
     {
         if (tableShopData.IsInAppPurchasesProduct()) Refresh(TableClient.Client(tableShopData).IapPrice);
@@ -19,7 +21,7 @@ public class UIPrice : Component
 
     public void Refresh(Price price)
     {
-        if (imageButton != null) imageButton.Material = ResourceManager.GetPurchasableMaterial(price);
+        Ask(price);
         if (goAmount != null) goAmount.Active = price.price != 0 || !hideFree;
         if (price.IsFree())
         {
@@ -32,14 +34,36 @@ public class UIPrice : Component
     /// <summary>As a store writes it.</summary>
     public void Refresh(string price)
     {
-        if (imageButton != null) imageButton.Material = null;
+        Ask();
         if (goAmount != null) goAmount.Active = true;
         Show(null, price);
+    }
+
+    /// <summary>For buttons that take more than the price that is written here.</summary>
+    public void Ask(params Price[] prices)
+    {
+        asked = prices;
+        RefreshButton();
     }
 
     public void SetTextColor(Color color)
     {
         if (textAmount != null) textAmount.color = color;
+    }
+
+    protected override void WhenEnabled()
+    {
+        GameEvent.OnCurrencyChanged += OnCurrencyChanged;
+        RefreshButton();
+    }
+
+    protected override void WhenDisabled() => GameEvent.OnCurrencyChanged -= OnCurrencyChanged;
+
+    void OnCurrencyChanged(string key) => RefreshButton();
+
+    void RefreshButton()
+    {
+        if (imageButton != null) imageButton.Material = ResourceManager.GetPurchasableMaterial(asked);
     }
 
     void Show(Sprite icon, string amount)

@@ -25,6 +25,15 @@ public partial class UITopBar
         SetCurrencyState(m_States.Count == 0 ? CurrencyState.DefaultOff : CurrentStates);
     }
 
+    /// <summary>Popups that opened during a battle found no bar that could hear them.</summary>
+    void LayFirstStates()
+    {
+        PushCurrencyState(CurrencyState.DefaultOff);
+        if (!UIPopupManager.IsValid()) return;
+        foreach (var popup in UIPopupManager.Instance.OpenPopups)
+            if (popup.Currencies is { } shown) PushCurrencyState(shown, popup);
+    }
+
     public void SetCurrencyState(CurrencyState[] states)
     {
         for (var i = 0; i < uiElements.Length; i++)

@@ -12,7 +12,7 @@ public partial class UITopBar : UIEntity
     public override void Initialize()
     {
         base.Initialize();
-        if (m_States.Count == 0) PushCurrencyState(CurrencyState.DefaultOff);
+        if (m_States.Count == 0) LayFirstStates();
         else SetCurrencyState(CurrentStates);
         Listen();
         EventManager.UI.Send(EventName.CombatPower.Refresh, CombatPower.GetPlayerPower());

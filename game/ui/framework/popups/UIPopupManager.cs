@@ -8,6 +8,9 @@ public partial class UIPopupManager : MonoSingletonWithCreateDontDestory<UIPopup
     /// <summary>The one on top, or null.</summary>
     public BaseUIPopup Current => m_PopupContainer.Current;
 
+    /// <summary>The lowest first.</summary>
+    public IReadOnlyList<BaseUIPopup> OpenPopups => m_PopupContainer.Raw;
+
     public bool IsAnyPopupOpening => m_PopupContainer.Count > 0;
 
     public bool IsOnlyStageClearPopupOpened => m_PopupContainer.Raw is [UIStageClearPopup];

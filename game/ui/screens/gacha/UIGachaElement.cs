@@ -24,7 +24,7 @@ public class UIGachaElement : UKolTableItemElement<TableGachaData>, IWidget
     {
         uiPriceEgg.Refresh(m_GachaPrice[0]);
         uiPrice.Refresh(m_GachaPrice[1]);
-        uiPrice.imageButton.Material = ResourceManager.GetPurchasableMaterial(m_GachaPrice);
+        uiPrice.Ask(m_GachaPrice);
     }
 
     /// <summary>Several at once are offered to those who have them.</summary>

@@ -36,11 +36,14 @@ public partial class UITamerLevelupPopup : BaseUIPopup<UITamerLevelupPopupParam>
         textGemAmount.text = $"+{Data.rewardGem}";
         textRewardName.text = Localize.Get(Table.Currency.GetData(CurrencyKey.Currency_Gem)?.name ?? "");
         textLevel.text = Param.From.ToString();
-        SoundManager.Instance.OnPlay(SoundKey.Sound_Common_TamerUpgrade);
     }
 
-    /// <summary>Called by the clip.</summary>
-    public void RefreshTamerLevel() => textLevel.text = Param.To.ToString();
+    /// <summary>Called by the clip. Its fanfare leaves time for the one of the victory.</summary>
+    public void RefreshTamerLevel()
+    {
+        textLevel.text = Param.To.ToString();
+        SoundManager.Instance.OnPlay(SoundKey.Sound_Common_TamerUpgrade);
+    }
 
     /// <summary>Called by the clip: whoever doesn't press anything goes on by themselves.</summary>
     public void StartAutoClose()

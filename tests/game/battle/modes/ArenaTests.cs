@@ -52,6 +52,17 @@ public class ArenaTests : WorldTests
     }
 
     [Fact]
+    public void WhoFallsTogetherWithTheLastOpponentHasWon()
+    {
+        GameManager.Instance.Transition(new BattleState(new GameArenaBattleStateParameter(new Dictionary<Team, User> { [Team.Player1] = DataManager.UserData, [Team.Player2] = DataManager.UserData })));
+        NewGame.PlayUntil(static () => GameMode.InProgress);
+        foreach (var team in new[] { Team.Player1, Team.Player2 })
+            foreach (var creature in UnitManager.Instance.FindUnits(team)) creature.Die(creature, default);
+        NewGame.PlayUntil(static () => World.FindAll<UIToastMessage>().Count > 0);
+        Assert.Equal(Localize.Get(LocalizeKey.Localize_Common_BattleResult_Win), World.FindAll<UIToastMessage>()[0].textMessage.text);
+    }
+
+    [Fact]
     public void WhoHasNoTeamIsToldSoInsteadOfLosing()
     {
         Write("0 backup", new JObject { ["userData"] = DataManager.UserData.ToJson() });

@@ -78,6 +78,38 @@ public class DungeonTests : WorldTests
         Assert.True(UIPopupManager.Instance.IsOpen<UIBattleResultPopup>());
     }
 
+    /// <summary>Nobody is there at night to press the button.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheEndOfTimeHoldsUpNoSeries(bool isSeries)
+    {
+        if (isSeries) Logic.MultiBattle.BeginMultiBattle(First, [], false, true, true, false, 3);
+        UIPopupManager.Instance.OpenPopup<UITimeOverPopup>();
+        Loop.Run(2.5f);
+        Assert.True(UIPopupManager.Instance.IsOpen<UITimeOverPopup>());
+        Loop.Run(1);
+        Assert.Equal(!isSeries, UIPopupManager.Instance.IsOpen<UITimeOverPopup>());
+    }
+
+    [Fact]
+    public void EnergyThatIsBoughtOnTheResultShowsThere()
+    {
+        Enter();
+        var result = Result();
+        User.Currency.SetValue(CurrencyKey.Currency_Energy, 0);
+        RewardManager.Instance.ClearRewards().AddReward(RewardData.Create(ItemKey.Item_Energy, 33)).Receive(RSN.BuyEnergy, "");
+        Assert.StartsWith("33 /", result.uiCurrencyElement.textAmount.text);
+    }
+
+    [Fact]
+    public void AllThatASuperRaidBringsHasItsPlace()
+    {
+        Enter();
+        var most = Table.DungeonStage.Values.Max(static stage => RewardManager.Instance.Merge(stage.GetRewardDatas(isVictory: true, attempt: 2)).Count);
+        Assert.InRange(most, 1, Result().uiRewardElements.Length);
+    }
+
     [Fact]
     public void GemsKeepASeriesGoingWhenEnergyRunsOut()
     {

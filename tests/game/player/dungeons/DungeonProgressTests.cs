@@ -18,6 +18,15 @@ public class DungeonProgressTests : PlayerTests
         Assert.Null(Dungeon.GetDungeonStageData(99));
     }
 
+    /// <summary>The program may die a moment later.</summary>
+    [Fact]
+    public void ExperienceIsSavedWithTheVictory()
+    {
+        User.Formation.TryDeploy(ModeType.Campaign, null, SlotInfo.Convert(0, User.Creature.Add("Creature_10032")));
+        Logic.Dungeon.RecvPvERewards([], Table.FieldStage.GetData(1, 1), User.Formation.Get(ModeType.Campaign, null).SlotInfos, isVictory: true, isSuperRaid: false, RSN.None);
+        Assert.Equal(DataManager.UserData.ToJson(), Vantor.LocalSaveFile.LoadData(DataFolder.File("user.dat")));
+    }
+
     /// <summary>The days are counted from Monday; the row says on which the dungeon is open by itself.</summary>
     [Theory]
     [InlineData(DayOfWeekFlags.Monday, 6, 28)] // Sunday evening, and Monday goes on by itself

@@ -45,8 +45,8 @@ public partial class UIBattleFormationPopup
             new SceneObject("MultiBattle", Place.TopStrip(52))
             {
                 Look.QuietButton(Place.Fill, clicked: OnMultiBattleClick).Named("Repeat"),
-                Look.Number(Place.Fill.Inset(18, 3, 110, 9), LocalizeKey.Localize_Common_MultiBattle, Align.Left),
-                Look.Caption(Place.RightStrip(100).Inset(0, 3, 0, 9).Offset(-16, 0), align: Align.Right).As(out textMultiBattleCount),
+                Look.Number(Place.Fill.Inset(18, 3, 130, 9), LocalizeKey.Localize_Common_MultiBattle, Align.Left),
+                Look.Caption(Place.RightStrip(100).Inset(0, 3, 0, 9).Offset(-30, 0), align: Align.Right).As(out textMultiBattleCount),
                 Look.Lock(Place.TopRight(34, 38).Offset(8, 8)).As(out goDisableMultiBattle),
             }.As(out goMultiBattle),
             new SceneObject("SuperRaid", Place.TopStrip(52).Offset(0, -56))

@@ -118,6 +118,7 @@ public partial class UIBattleFormationPopup : BaseUIPopup<UIBattleFormationPopup
     {
         if (Arrange(msg)) Refresh();
         else if (ChangeOption(msg)) RefreshStart();
+        else if (msg.Msg == EventName.Creature.OnGrowth) RefreshPlayers();
         uiFormation.OnEvent(msg);
     }
 

@@ -40,13 +40,13 @@ public class UIBattleMultiBattleCompleteCreatureElement : UIDataElement<UIBattle
         imageExp.FillAmount = isMost ? 1 : creature.Level.Exp / GrowthUtility.LevelUp.GetNeedExp(creature, creature.Level.Level);
     }
 
-    public SceneObject Layout() => new(nameof(UIBattleMultiBattleCompleteCreatureElement), Place.Left(184, 150))
+    public SceneObject Layout() => new(nameof(UIBattleMultiBattleCompleteCreatureElement), Place.Left(184, 178))
     {
         this,
         Look.Element(Place.Top(84, 84), out uiCreatureFrameElement),
         Look.Number(Place.BottomStrip(32).Offset(0, 28)).As(out textExp),
         Look.Number(Place.BottomStrip(32).Offset(0, 28), LocalizeKey.Localize_Multibattle_Max).SwitchedOff().As(out goMaxLevel),
         Look.Gauge(Place.BottomStrip(20).Inset(10, 0).Offset(0, 6), Look.Accent, part: 0).As("Fill", out imageExp),
-        new SceneObject("LevelUp", Place.TopStrip(28).Offset(0, -62)) { Look.Outlined(Place.Fill, size: 20).As(out textLevelUp) }.SwitchedOff().As(out goLevelUp),
+        new SceneObject("LevelUp", Place.TopStrip(28).Offset(0, -90)) { Look.Outlined(Place.Fill, size: 20).As(out textLevelUp) }.SwitchedOff().As(out goLevelUp),
     };
 }

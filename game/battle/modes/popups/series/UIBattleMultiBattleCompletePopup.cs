@@ -77,8 +77,8 @@ public class UIBattleMultiBattleCompletePopup : BaseUIPopup<UIBattleMultiBattleC
                 Sum(LocalizeKey.Localize_MultiBattle_UsedGem, out textGemsUsed),
                 Sum(LocalizeKey.Localize_MultiBattle_SelectedCreature, out textXpEarned),
             },
-            new SceneObject("Team", Place.TopStrip(150).Inset(30, 0).Offset(0, -200)) { new RowLayout { Spacing = 14, Align = Align.Center }, Look.Elements(FormationData.MAX_SLOT, out uiCreatureElements) },
-            Look.Scroll(Place.Fill.Inset(30, 362, 30, 24), new SceneObject("Rewards", Place.TopStrip(0))
+            new SceneObject("Team", Place.TopStrip(178).Inset(30, 0).Offset(0, -200)) { new RowLayout { Spacing = 14, Align = Align.Center }, Look.Elements(FormationData.MAX_SLOT, out uiCreatureElements) },
+            Look.Scroll(Place.Fill.Inset(30, 390, 30, 24), new SceneObject("Rewards", Place.TopStrip(0))
             {
                 new FitContent { Width = false },
                 new GridLayout { CellSize = new Vector2(88, 92), Spacing = new Vector2(8, 8) },

@@ -12,7 +12,7 @@ public partial class UITutoDialogue : IWidget
             new SceneObject("Lesson", Place.Top(Width, Height))
             {
                 new Image { Sprite = Look.Art("Panel") }.As(out imageTouch),
-                new ButtonEx { isAnimation = false, Clicked = OnNextClick },
+                new Button { Transition = Transition.None, Clicked = OnNextClick },
                 Figure().As(out skeletonSpeaker),
                 Look.Number(Place.TopStrip(30).Inset(FigureWidth + 18, 0, 20, 0).Offset(0, -12), align: Align.Left, color: Look.SoftText).As(out textName),
                 new SceneObject("Words", Place.Fill.Inset(FigureWidth + 18, 40, 58, 16)) { new Label { Size = 24, SmallestSize = Look.SmallestText, Bold = true, Tint = Look.Text, Align = Align.TopLeft }.As(out textScript) },

@@ -105,5 +105,11 @@ public class FormationPopupTests : LobbyWidgetTests
         foreach (var creature in User.Creature.CachedCreatureDatas) creature.Level.SetLevel(60);
         foreach (var creature in User.Creature.CachedCreatureDatas) popup.collection.OnClickElement(creature);
         Assert.Equal((true, false), (mine.toggleStronger._Toggle, theirs.toggleStronger._Toggle));
+
+        // They can also grow while the team stands there.
+        var before = mine.Power;
+        foreach (var creature in User.Creature.CachedCreatureDatas) creature.RankUp.SetLevel(5);
+        EventManager.UI.Send(EventName.Creature.OnGrowth);
+        Assert.True(mine.Power > before);
     }
 }

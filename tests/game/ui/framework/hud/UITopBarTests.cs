@@ -78,6 +78,23 @@ public class UITopBarTests : PopupWorld
         Assert.Equal("EGG_BASIC EGG_ADVANCED EGG_PREMIUM", Shown);
     }
 
+    /// <summary>The way back from a dungeon leads through popups that open before the lobby does.</summary>
+    [Fact]
+    public void PopupsThatWereThereFirstAreServedToo()
+    {
+        bar.Release();
+        var lower = Popups.OpenPopup<RichPopup>(CurrencyState.Gem);
+        var upper = Popups.OpenPopup<RichPopup>(CurrencyState.DefaultEggs);
+        bar.Initialize();
+        Assert.Equal("EGG_BASIC EGG_ADVANCED EGG_PREMIUM", Shown);
+        Popups.ClosePopup(upper);
+        Loop.Run(0.5f);
+        Assert.Equal("GEM", Shown);
+        Popups.ClosePopup(lower);
+        Loop.Run(0.5f);
+        Assert.Equal(Default, Shown);
+    }
+
     class RichPopup : BaseUIPopup<CurrencyState[]>
     {
         public override CurrencyState[] Currencies => Param;

@@ -4,22 +4,7 @@ namespace Tests;
 
 public class SoundManagerTests : WorldTests
 {
-    class Heard : ISoundDevice, ISoundVoice
-    {
-        public readonly List<(string Clip, float Volume)> Played = [];
-
-        public ISoundVoice Play(SoundClip clip, bool loops, float volume)
-        {
-            Played.Add((clip.Name, volume));
-            return this;
-        }
-
-        public void SetVolume(float volume) { }
-        public void SetPaused(bool paused) { }
-        public void Stop() { }
-    }
-
-    readonly Heard heard = new();
+    readonly Ear heard = new();
 
     public SoundManagerTests()
     {
