@@ -64,10 +64,10 @@ public class FieldState(GameFieldStateParameter param) : IState
         if (!DataManager.IsLockSaveData && !UIPopupManager.Instance.IsAnyPopupOpening) FollowUp.GoOn();
     }
 
-    /// <summary>Where the tamer stands again after a battle. In the air the place before the leap counts.</summary>
+    /// <summary>Where the tamer stands again after a battle.</summary>
     public void MarkPlayerPosition()
     {
-        if (FieldActorManager.Instance.LocalPlayer is PlayerFieldActor { IsFlying: false } player && player != null) User.Field.LastPosition = player.Position;
+        if (FieldActorManager.Instance.LocalPlayer is { } player && player != null) User.Field.LastPosition = player.Position;
     }
 
     /// <summary>Whom the player has to see next, or null.</summary>

@@ -8,7 +8,7 @@ public static class FollowUp
     {
         User.Field.Beaten = beaten.Key;
         if (!beaten.IsBattleCreature) return;
-        if (beaten.CanBeCaught) User.Field.Capture = new CaptureData { CreatureKey = beaten.Data.creatureKey, IsAfterBattle = true };
+        User.Field.Capture = new CaptureData { CreatureKey = beaten.Data.creatureKey, IsAfterBattle = true };
         beaten.ResetData();
     }
 
@@ -16,7 +16,7 @@ public static class FollowUp
     public static void GoOn()
     {
         if (User.Field.Capture is { } open && !Popups.IsOpen<UICapturePopup>())
-            Popups.OpenPopup<UICapturePopup>(new UICapturePopupParam(open.CreatureKey, open.IsAfterBattle, open.IsHeld));
+            Popups.OpenPopup<UICapturePopup>(new UICapturePopupParam(open.CreatureKey, open.IsAfterBattle));
         Hear();
     }
 

@@ -5,7 +5,7 @@ sealed partial class Robot
 {
     const float Near = 2, Corner = 0.3f;
 
-    /// <summary>So far it sees wild creatures. For none of them it leaps.</summary>
+    /// <summary>So far it sees wild creatures.</summary>
     const float Sight = 12;
 
     /// <summary>What it tries to catch in each field; one more after each defeat.</summary>
@@ -39,8 +39,7 @@ sealed partial class Robot
     FieldActor FindWild(Vector2 at)
     {
         if (User.Creature.GetOwnCreatureCount() >= FormationData.MAX_SLOT || tried >= Catches + Losses) return null;
-        var ways = FieldMapLoader.Instance.GetCurrentMapActor().Ways;
-        return FieldActorManager.Instance.Actors.OfType<CreatureFieldActor>().Where(wild => Vector2.Distance(wild.Position.XY(), at) < Sight && ways.Next(at, wild.Position.XY()) == wild.Position.XY()).MinBy(wild => Vector2.Distance(wild.Position.XY(), at));
+        return FieldActorManager.Instance.Actors.OfType<CreatureFieldActor>().Where(wild => Vector2.Distance(wild.Position.XY(), at) < Sight).MinBy(wild => Vector2.Distance(wild.Position.XY(), at));
     }
 
     void Remember(Route route)

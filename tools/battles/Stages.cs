@@ -105,7 +105,6 @@ static class Stages
     {
         DynamicKey.HEADER + DynamicKey.MAX => start.rival,
         DynamicKey.HEADER + DynamicKey.JANE => start.heroine,
-        _ when key.StartsWith(DynamicKey.HEADER + DynamicKey.TEAM, StringComparison.Ordinal) => start.player,
         _ => key,
     };
 }

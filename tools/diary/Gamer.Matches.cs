@@ -73,7 +73,7 @@ sealed partial class Gamer
         }
         User.Field.ClearStage(stage.Key);
         User.Field.ResolveProgress(opponent.Data);
-        if (opponent.CanBeCaught) ThrowNets(opponent.Data.creatureKey);
+        if (opponent.IsBattleCreature) ThrowNets(opponent.Data.creatureKey);
         return true;
     }
 

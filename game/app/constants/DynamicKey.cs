@@ -12,9 +12,6 @@ public static class DynamicKey
     public const string MAX = "MAX";
     public const string JANE = "JANE";
 
-    /// <summary>With the number of a place behind it, from 1 on: who stands there in the player's own team.</summary>
-    public const string TEAM = "TEAM";
-
     /// <summary>A key without the sign stays as it is.</summary>
     public static string Replace(string key)
     {
@@ -29,16 +26,9 @@ public static class DynamicKey
             ITEMSTARTINGCREATURE => User.Creature.GetStartingCreatureData() is { } creature ? Table.Item.Convert(creature.Key) : null,
             MAX => User.Creature.TableStartingCreatureData?.rival,
             JANE => User.Creature.TableStartingCreatureData?.heroine,
-            var word when word.StartsWith(TEAM, StringComparison.Ordinal) => FindTeamMember(key)?.key,
             var word => throw new NotImplementedException("Not Implement Parameter : " + word),
         };
     }
-
-    /// <summary>Who of the player's own team the key stands for; null for all other keys, and where nobody stands.</summary>
-    public static UnitInfo? FindTeamMember(string key) =>
-        key?.StartsWith(HEADER + TEAM, StringComparison.Ordinal) == true
-            ? User.Formation.GetPlayerSlotInfo(ModeType.Campaign, null).Find(slot => key == $"{HEADER}{TEAM}{slot.slotIndex + 1}")?.unitInfo
-            : null;
 
     public static void ReferenceReplace(ref string key) => key = Replace(key);
 }

@@ -3,8 +3,6 @@ public partial class Skill
 {
     Routine m_SkillHandle;
     Routine m_DelayHandle;
-    /// <summary>Counts the uses of a skill whose actions take turns.</summary>
-    int m_Turn;
 
     /// <summary>While its effects are being applied.</summary>
     public bool IsApplying { get; private set; }
@@ -82,21 +80,13 @@ public partial class Skill
 
     IEnumerator<Wait> RunActions()
     {
-        var (from, to) = Data.takesTurns ? NextTurn() : (0, m_SkillActions.Count);
-        for (var i = from; i < to; i++)
+        foreach (var action in m_SkillActions)
         {
-            var action = m_SkillActions[i];
             action.Start();
             do yield return Wait.Frame;
             while (!action.IsComplete());
             action.End();
         }
-    }
-
-    (int from, int to) NextTurn()
-    {
-        var turn = m_Turn++ % m_SkillActions.Count;
-        return (turn, turn + 1);
     }
 
     /// <summary>The chance is drawn once for all targets.</summary>

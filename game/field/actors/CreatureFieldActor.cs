@@ -16,9 +16,6 @@ public class CreatureFieldActor : InteractableActor
     public IStateService FSM { get; private set; }
     public TableCreatureData TableCreatureData { get; private set; }
 
-    /// <summary>It stands in something sticky, so it roams no more and can't slip away at once.</summary>
-    public bool IsHeld => Ground.Pace < 1;
-
     public override void Initialize(FieldObjectData fieldObjectData, Vector3 spawnPosition)
     {
         base.Initialize(fieldObjectData, spawnPosition);
@@ -43,10 +40,10 @@ public class CreatureFieldActor : InteractableActor
     /// <summary>Whether it is caught or not, it won't be here any more.</summary>
     public void Capture()
     {
-        var (creatureKey, isHeld) = (FieldObjectData.CreatureKey, IsHeld);
+        var creatureKey = FieldObjectData.CreatureKey;
         FieldObjectData.ResetData();
         FieldMapLoader.Instance.GetCurrentMapActor().RemoveFieldActor(this);
-        UIPopupManager.Instance.OpenPopup<UICapturePopup>(new UICapturePopupParam(creatureKey, IsAfterBattle: false, isHeld));
+        UIPopupManager.Instance.OpenPopup<UICapturePopup>(new UICapturePopupParam(creatureKey, IsAfterBattle: false));
     }
 
     protected override void WhenCreated()

@@ -36,8 +36,6 @@ public abstract class FieldActor : Component
 
     public void SetPosition(Vector3 position) => Transform.Position = position;
 
-    protected MapGroundKind Ground => FieldMapLoader.Instance.GetCurrentMapActor() is { } map ? map.GroundAt(Position) : MapGroundKind.Bare;
-
     public bool IsWildCreature() => Data.objType is ObjectiveType.Wild or ObjectiveType.WildForce;
 
     /// <summary>Somebody still has something to say before the battle.</summary>

@@ -4,15 +4,10 @@ public class PlayerFieldActor : FieldActor
     PetActor m_PetActor;
     Body m_RigidBody;
     Skeleton m_Skeleton;
-    PlayerActorLeapState m_Leap;
     IInteractService m_InteractService;
 
     public IInputService InputService { get; private set; }
     public IStateService FSM { get; private set; }
-    public Flight Flight { get; private set; }
-
-    /// <summary>Over ground on which nobody may be able to stand.</summary>
-    public bool IsFlying => FSM.IsState<PlayerActorLeapState>();
 
     static float MOVE_SPEED => Table.Define.TAMER_DEFAULT_MOVE_SPEED;
 
@@ -45,18 +40,7 @@ public class PlayerFieldActor : FieldActor
     public void Move(Vector2 direction, float deltaTime)
     {
         Direction = direction.WithZ();
-        var ground = Ground;
-        m_RigidBody.MoveTo(m_RigidBody.Position + (direction * (MOVE_SPEED * ground.Pace) + new Vector2(ground.Wind, 0)) * deltaTime);
-    }
-
-    /// <summary>Whoever stands on a puffball flies, and the pet with them.</summary>
-    public bool TryLeap()
-    {
-        if (FieldMapLoader.Instance.GetCurrentMapActor()?.Ways?.LeapFrom(Position.XY()) is not { } leap) return false;
-        m_Leap.Leap = leap;
-        FSM.Transition<PlayerActorLeapState>();
-        m_PetActor.Leap(leap.Over);
-        return true;
+        m_RigidBody.MoveTo(m_RigidBody.Position + direction * (MOVE_SPEED * deltaTime));
     }
 
     public virtual void PlayAnimation(string animationName, bool loop)
@@ -72,11 +56,9 @@ public class PlayerFieldActor : FieldActor
         m_RigidBody = InChildren<Body>(inactive: true);
         InputService = new InputService();
         m_InteractService = new InteractService { Player = this };
-        Flight = new Flight(Transform, m_Skeleton);
         FSM = new StateMachine();
         FSM.AddState(new PlayerActorIdleState(this));
         FSM.AddState(new PlayerActorMoveState(this));
-        FSM.AddState(m_Leap = new PlayerActorLeapState(this));
     }
 
     protected override void EachFrame()

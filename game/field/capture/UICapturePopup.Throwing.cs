@@ -61,12 +61,6 @@ public partial class UICapturePopup
 
     public void OnCaptureFailureFinished()
     {
-        if (Param.IsHeld && Attempt == 1)
-        {
-            UIToast.Show(Localize.Format(LocalizeKey.Localize_Capture_Held, Localize.Get(TableCreatureEvoData.name)));
-            OnRetryDialougeClosed(true);
-            return;
-        }
         CaptureRateData = CaptureRateData.Create(TotalSuccessRate);
         UIPopupManager.Instance.OpenPopup<UICaptureRetryDialogPopup>(
             new UICaptureRetryDialogPopupParam(Param.CreatureKey, Attempt, BaseSuccessRate, TotalSuccessRate, CaptureRateData, TableCreatureEvoData, OnRetryDialougeClosed));

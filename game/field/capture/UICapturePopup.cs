@@ -65,7 +65,7 @@ public partial class UICapturePopup : BaseUIPopup<UICapturePopupParam>
         animator = Get<Animator>();
         animator.Set(AfterBattle, Param.IsAfterBattle);
         if (User.Field.Capture?.CreatureKey != Param.CreatureKey)
-            User.Field.Capture = new CaptureData { CreatureKey = Param.CreatureKey, IsAfterBattle = Param.IsAfterBattle, IsHeld = Param.IsHeld };
+            User.Field.Capture = new CaptureData { CreatureKey = Param.CreatureKey, IsAfterBattle = Param.IsAfterBattle };
         progress = User.Field.Capture;
         imageBg.Sprite = ResourceManager.GetSprite(User.Stage.TableAreaData.bg);
         RefreshSuccess();

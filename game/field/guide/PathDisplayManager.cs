@@ -47,13 +47,9 @@ public partial class PathDisplayManager : Vantor.MonoSingleton<PathDisplayManage
             ClearPath();
             return;
         }
-        Paths.Find(Player.Position, NextOnWayTo(target).WithZ(), answered);
+        Paths.Find(Player.Position, target.Position, answered);
         lineRenderer.RepeatsPerUnit = 1 / lineRenderer.StartWidth;
     }
-
-    /// <summary>Where one can't get on foot, it leads to a puffball. At round corners one may stand on a place that counts as solid.</summary>
-    Vector2 NextOnWayTo(FieldActor target) =>
-        FieldMapLoader.Instance.GetCurrentMapActor()?.Ways?.Next(Player.Position.XY(), target.Position.XY()) ?? target.Position.XY();
 
     public void ClearPath()
     {

@@ -11,7 +11,7 @@ public class InteractService : IInteractService
     public void Update()
     {
         if (Player == null) return;
-        var nearest = Player.IsFlying ? null : FindNearest();
+        var nearest = FindNearest();
         // The same one may have been taken from its pool again as somebody else.
         if (ReferenceEquals(nearest, m_CurrentTarget) && nearest is not InteractableActor { IsEngaged: false }) return;
         m_CurrentTarget?.OnInteractionFinished(Player);

@@ -7,7 +7,6 @@ public partial class FieldMapActor : MapActor
 
     FMData m_MapData;
     FieldActor m_PlayerActor;
-    MapScenery m_Scenery;
 
     /// <summary>Its ground, from the pool.</summary>
     public SceneObject tilemap;
@@ -57,21 +56,6 @@ public partial class FieldMapActor : MapActor
         m_KeyToActor.Clear();
         m_ProgressActors.Clear();
     }
-
-    /// <summary>Null without a ground.</summary>
-    public MapWays Ways => Scenery?.Ways;
-
-    MapScenery Scenery
-    {
-        get
-        {
-            if (m_Scenery == null && tilemap != null) m_Scenery = tilemap.InChildren<MapScenery>(inactive: true);
-            return m_Scenery == null ? null : m_Scenery;
-        }
-    }
-
-    /// <summary>What one stands on at a place.</summary>
-    public MapGroundKind GroundAt(Vector3 position) => Scenery is { } scenery ? scenery.KindAt(position.XY()) : MapGroundKind.Bare;
 
     public Vector3[] GetObjectPositionsByType(ObjectiveType type) => [.. m_FieldActors.Where(actor => actor.Data.objType == type).Select(static actor => actor.Position)];
 

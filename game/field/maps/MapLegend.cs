@@ -37,14 +37,6 @@ public sealed record MapLegend
 /// <summary>What a kind of ground looks like.</summary>
 public sealed record MapGroundKind
 {
-    public static readonly MapGroundKind Bare = new();
-
-    /// <summary>How fast one gets on there. Below 1 it holds whoever steps in, as honey does.</summary>
-    public float Pace { get; init; } = 1;
-
-    /// <summary>How far it carries whoever walks there to the right in a second, as wind does; below 0 to the left.</summary>
-    public float Wind { get; init; }
-
     /// <summary>From the lowest up.</summary>
     public MapGroundCoat[] Coats { get; init; } = [];
 

@@ -5,7 +5,6 @@ public class MapScenery : Component
     MapGround ground;
     MapNoise noise;
     MapLegend legend;
-    MapWays ways;
 
     /// <summary>The name of the file.</summary>
     public string Map;
@@ -31,15 +30,6 @@ public class MapScenery : Component
         Furnish(sketch);
         SceneObject.Add(Walls());
         if (sketch.Weather is { } weather) SceneObject.Add(new SceneObject("Weather") { new WeatherRenderer(weather) });
-    }
-
-    public MapWays Ways => ways ??= grid is null ? null : new MapWays(grid);
-
-    /// <summary>What one stands on at a point of the map.</summary>
-    public MapGroundKind KindAt(Vector2 point)
-    {
-        var (x, y) = grid.PlaceAt(point);
-        return grid.GroundAt(x, y) is { } kind ? legend.Grounds[kind] : MapGroundKind.Bare;
     }
 
     /// <summary>With patches of sun, and all grounds above them. Their shapes take a while, so they are made side by side.</summary>
@@ -93,7 +83,6 @@ public class MapScenery : Component
         var thing = new SceneObject(drawing) { new SpriteRenderer { Sprite = ResourceManager.GetSprite(drawing), FlipX = !sign.Exact && noise.At(x, y, 4) < 0.5f, SortingLayer = "Object" } };
         thing.Transform.LocalPosition = at.WithZ();
         thing.Transform.LocalScale = new Vector3(sign.Size);
-        if (sign.Leap) thing.Add(new Puffball());
         SceneObject.Add(thing);
     }
 

@@ -22,9 +22,6 @@ public sealed record MapSign
     /// <summary>1 as it is drawn, less for what is far away.</summary>
     public float Size { get; init; } = 1;
 
-    /// <summary>Whoever steps there flies to the other place with the same sign, and hops on from there.</summary>
-    public bool Leap { get; init; }
-
     /// <summary>Steam rises from there, once the player has done so many steps of the field.</summary>
     public int? Steam { get; init; }
 }

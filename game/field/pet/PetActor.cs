@@ -10,11 +10,9 @@ public partial class PetActor : Component, ITapTarget
 
     Skeleton m_Skeleton;
     Body m_Rigidbody;
-    PetActorLeapState m_Leap;
 
     public PlayerFieldActor Owner { get; private set; }
     public IStateService FSM { get; private set; }
-    public Flight Flight { get; private set; }
     public TableCreatureEvoData TableCreatureEvoData { get; private set; }
 
     /// <summary>As fast as the tamer.</summary>
@@ -32,12 +30,6 @@ public partial class PetActor : Component, ITapTarget
 
     public void MovePosition(Vector2 position) => m_Rigidbody.MoveTo(position);
 
-    public void Leap(Vector2 target)
-    {
-        m_Leap.Target = target;
-        FSM.Transition<PetActorLeapState>();
-    }
-
     public void LookDirection(bool faceRight) => Vantor.Util.Flip(m_Skeleton.Transform, !faceRight);
 
     public void PlayAnimation(string animationName)
@@ -49,11 +41,9 @@ public partial class PetActor : Component, ITapTarget
     {
         m_Skeleton = InChildren<Skeleton>(inactive: true);
         m_Rigidbody = Get<Body>();
-        Flight = new Flight(Transform, m_Skeleton);
         FSM = new StateMachine();
         FSM.AddState(new PetActorIdleState(this));
         FSM.AddState(new PetActorChaseState(this));
-        FSM.AddState(m_Leap = new PetActorLeapState(this));
     }
 
     protected override void WhenEnabled() => GameEvent.OnPetChanged += OnPetChanged;

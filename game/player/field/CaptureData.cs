@@ -3,7 +3,6 @@ public class CaptureData
 {
     public string CreatureKey;
     public bool IsAfterBattle;
-    public bool IsHeld;
     public int Attempt;
     public float StackedRate;
     /// <summary>The row of the net that has just missed, until the player decides about another one.</summary>

@@ -23,11 +23,8 @@ public class FieldObjectData(string key) : BaseData(key)
     public ObjectiveType ObjectType => Data.objType;
     public ObjectiveFunctionType FunctionType => Data.funcType;
 
-    /// <summary>Somebody who is a creature, and gone when beaten.</summary>
+    /// <summary>Somebody who is a creature: whoever beats it may catch it, and it is gone.</summary>
     public bool IsBattleCreature => ObjectType == ObjectiveType.Npc && !string.IsNullOrEmpty(Data.creatureKey);
-
-    /// <summary>Beaten creatures may be caught, but for bosses: they just go.</summary>
-    public bool CanBeCaught => IsBattleCreature && !Table.Creature.GetData(Data.creatureKey).boss;
 
     public bool WildCreatureExists => !string.IsNullOrEmpty(CreatureKey);
 

@@ -55,6 +55,9 @@ public class UserField : BaseUser
     {
         m_FieldStageDatas.RemoveLost(static stage => stage.Key, static stage => stage.TableFieldStageData);
         m_FieldObjectDatas.RemoveLost(static found => found.Key, static found => found.Data);
+        // Whoever was a creature when they were beaten may be somebody who stays now.
+        foreach (var found in m_FieldObjectDatas.Values)
+            if (found.ObjectType == ObjectiveType.Npc && !found.IsBattleCreature) found.IsActive = true;
         if (Table.Creature.GetData(Capture?.CreatureKey ?? "") is null) Capture = null;
     }
 

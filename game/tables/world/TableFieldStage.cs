@@ -36,7 +36,7 @@ public partial class TableFieldStageData : ICampaignStageData
     {
         var slots = new List<SlotInfo>();
         for (var i = 0; i < creatures.Count; i++)
-            if (!string.IsNullOrEmpty(creatures[i]) && CreateUnitInfo(creatures[i]) is { key: not null } unit) slots.Add(new SlotInfo(i, unit));
+            if (!string.IsNullOrEmpty(creatures[i])) slots.Add(new SlotInfo(i, CreateUnitInfo(creatures[i])));
         return slots;
     }
 
@@ -50,8 +50,7 @@ public partial class TableFieldStageData : ICampaignStageData
             key = DynamicKey.Replace(creatureKey),
             level = stat.level,
             rank = stat.rank,
-            // A mirror shows them as grown as they are.
-            ascend = DynamicKey.FindTeamMember(creatureKey)?.ascend ?? stat.ascend,
+            ascend = stat.ascend,
             skillLevels = stat.skillLevels,
         };
     }

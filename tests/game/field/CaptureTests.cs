@@ -7,9 +7,9 @@ public class CaptureTests : FieldWorld
     /// <summary>Nobody else draws lots meanwhile.</summary>
     public CaptureTests() => GameManager.Instance.Transition(null);
 
-    static UICapturePopup Open(string creature, bool isHeld = false)
+    static UICapturePopup Open(string creature)
     {
-        var popup = UIPopupManager.Instance.OpenPopup<UICapturePopup>(new UICapturePopupParam(creature, IsAfterBattle: false, isHeld));
+        var popup = UIPopupManager.Instance.OpenPopup<UICapturePopup>(new UICapturePopupParam(creature, IsAfterBattle: false));
         Loop.Run(1.2f);
         return popup;
     }
@@ -99,21 +99,6 @@ public class CaptureTests : FieldWorld
         Assert.False(UIPopupManager.Instance.IsAnyPopupOpening);
     }
 
-    [Fact]
-    public void WhoeverIsStuckWaitsForOneMoreThrow()
-    {
-        User.Currency.Gem.Set(1000);
-        var popup = OpenAndMiss(isHeld: true);
-        Assert.False(UIPopupManager.Instance.IsOpen<UICaptureRetryDialogPopup>());
-        Assert.Equal((1, 1000), (popup.Attempt, (int)User.Currency.Gem));
-        SeedForMiss(popup.TotalSuccessRate + popup.BaseSuccessRate);
-        popup.RefreshSuccess();
-        Press("Throw");
-        Loop.Run(7);
-        Assert.Equal(2, popup.Attempt);
-        Assert.True(UIPopupManager.Instance.IsOpen<UICaptureRetryDialogPopup>());
-    }
-
     /// <summary>Neither the creature nor what was paid for it is lost, and no throw comes back.</summary>
     [Fact]
     public void ACatchOutlivesTheGame()
@@ -171,14 +156,6 @@ public class CaptureTests : FieldWorld
         Assert.Null(ComeBack());
     }
 
-    [Fact]
-    public void NobodyCatchesABoss()
-    {
-        var moon = User.Field.AddFieldObjectData("FieldObject_051002");
-        FollowUp.Begin(moon);
-        Assert.Equal((null, false), (User.Field.Capture, moon.IsActive));
-    }
-
     static UICapturePopup ComeBack()
     {
         NewGame.ComeBack(NewGame.IsInTheField);
@@ -186,10 +163,10 @@ public class CaptureTests : FieldWorld
         return UIPopupManager.Instance.GetPopup<UICapturePopup>();
     }
 
-    static UICapturePopup OpenAndMiss(bool isHeld = false)
+    static UICapturePopup OpenAndMiss()
     {
         SeedForMiss(0.15f);
-        var popup = Open(Nimbulong, isHeld);
+        var popup = Open(Nimbulong);
         Press("Throw");
         Loop.Run(7);
         return popup;

@@ -9,7 +9,6 @@ public class TableSkillEffectDataClient : TableDataClient<TableSkillEffectData>
         SkillEffectType.Damage => new DamageEffect(skill, Data),
         SkillEffectType.Heal => new HealEffect(skill, Data),
         SkillEffectType.Buff => new BuffEffect(skill, Data),
-        SkillEffectType.Skill when string.IsNullOrEmpty(Data.skill) => new MimicEffect(skill, Data),
         SkillEffectType.Skill => new UseSkillEffect(skill, Data),
         SkillEffectType.Teleport => new TeleportEffect(skill, Data),
         SkillEffectType.Lifesteal => new LifestealEffect(skill, Data),

@@ -14,6 +14,6 @@ public class CreatureActorIdleState(CreatureFieldActor owner) : StateBase<Creatu
     public override void OnUpdate(float deltaTime)
     {
         base.OnUpdate(deltaTime);
-        if (!Owner.IsHeld && Vantor.Util.IsPassTime(m_StartAt, m_Duration)) Owner.FSM.Transition<CreatureActorPatrolState>();
+        if (Vantor.Util.IsPassTime(m_StartAt, m_Duration)) Owner.FSM.Transition<CreatureActorPatrolState>();
     }
 }

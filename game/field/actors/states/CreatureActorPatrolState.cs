@@ -26,7 +26,7 @@ public class CreatureActorPatrolState(CreatureFieldActor owner) : StateBase<Crea
         base.OnUpdate(deltaTime);
         Util.LookAt2D(Owner.flip.Transform, m_Destination);
         Owner.SetDestination(m_Destination);
-        if (Owner.IsHeld || Util.IsPassTime(m_StartAt, m_Duration) || Util.SqrDistance(Owner.Position, m_Destination) < Arrived)
+        if (Util.IsPassTime(m_StartAt, m_Duration) || Util.SqrDistance(Owner.Position, m_Destination) < Arrived)
             Owner.FSM.Transition<CreatureActorIdleState>();
     }
 }

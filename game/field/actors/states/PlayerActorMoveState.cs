@@ -16,7 +16,6 @@ public class PlayerActorMoveState(PlayerFieldActor owner) : StateBase<PlayerFiel
             Owner.FSM.Transition<PlayerActorIdleState>();
             return;
         }
-        if (Owner.TryLeap()) return;
         var direction = m_Input.Direction;
         Owner.Move(direction, deltaTime);
         if (direction.X != 0) Owner.SetFacing(direction.X > 0);

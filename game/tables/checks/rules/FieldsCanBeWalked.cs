@@ -45,15 +45,18 @@ sealed class FieldsCanBeWalked : ContentRule
     {
         var start = map.fieldObjects.Find(thing => Table.FieldObject.Get(thing.fieldObjectKey).objType == ObjectiveType.Start);
         if (start is null) return;
-        var ways = new MapWays(grid);
-        CheckLeaps(field, map, ways, PointOf(start));
+        var open = new Stack<(int X, int Y)>([PlaceOf(start)]);
+        var reached = new HashSet<(int X, int Y)>(open);
+        while (open.TryPop(out var place))
+            foreach (var (x, y) in new[] { (place.X + 1, place.Y), (place.X - 1, place.Y), (place.X, place.Y + 1), (place.X, place.Y - 1) })
+                if (IsOpen(x, y) && reached.Add((x, y))) open.Push((x, y));
         foreach (var thing in map.fieldObjects)
         {
-            Require(ways.Next(PointOf(start), PointOf(thing)) is not null, field, "mapData", $"nobody gets to {thing.objectKey} ({thing.fieldObjectKey})");
+            Require(reached.Contains(PlaceOf(thing)), field, "mapData", $"nobody gets to {thing.objectKey} ({thing.fieldObjectKey})");
             if (Table.FieldObject.Get(thing.fieldObjectKey).objType == ObjectiveType.Npc) Require(!Blocks(PlaceOf(thing)), field, "mapData", $"{thing.objectKey} ({thing.fieldObjectKey}) blocks a way that is one sign wide");
         }
 
-        (int X, int Y) PlaceOf(FMObjectData thing) => grid.PlaceAt(PointOf(thing));
+        (int X, int Y) PlaceOf(FMObjectData thing) => grid.PlaceAt(thing.position.ToVector3().XY());
 
         bool IsOpen(int x, int y) => x >= 0 && y >= 0 && x < grid.Width && y < grid.Height && !grid[x, y].Solid;
 
@@ -63,16 +66,4 @@ sealed class FieldsCanBeWalked : ContentRule
 
         bool IsNarrow(int x, int y, int aside, int up) => IsOpen(x, y) && !IsOpen(x + aside, y + up) && !IsOpen(x - aside, y - up);
     }
-
-    void CheckLeaps(TableFieldData field, FMData map, MapWays ways, Vector2 start)
-    {
-        foreach (var puffball in ways.Alone) Require(false, field, "mapData", $"the leap at {puffball} needs one other place with its sign");
-        foreach (var leap in ways.Leaps)
-        {
-            Require(ways.Next(leap.To, start) is not null, field, "mapData", $"nobody gets back from {leap.To}, where the leap from {leap.From} ends");
-            Require(!map.fieldObjects.Exists(thing => Vector2.Distance(PointOf(thing), leap.To) < 1), field, "mapData", $"somebody stands at {leap.To}, where the leap from {leap.From} ends");
-        }
-    }
-
-    static Vector2 PointOf(FMObjectData thing) => thing.position.ToVector3().XY();
 }

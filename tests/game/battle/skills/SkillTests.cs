@@ -117,22 +117,6 @@ public class SkillTests : SkillFixture
     }
 
     [Fact]
-    public void ActionsThatTakeTurnsRunOneEachTime()
-    {
-        Give([new() { Key = "Phases", skillType = SkillType.Active, takesTurns = true, actions = ["One", "All"] }],
-            [Strike("One"), new() { Key = "All", actionType = SkillActionType.Instant, actionTarget = "All", effects = ["Strike"] }]);
-        var (caster, near, far) = (Caster(), Enemy(), Enemy(3));
-        var hits = new List<(int, int)>();
-        for (var i = 0; i < 3; i++)
-        {
-            caster.SkillSystem.ActiveSkills[0].UseSkillActions(null, null);
-            Loop.Run(0.1f);
-            hits.Add((near.DamageTakenCount, far.DamageTakenCount));
-        }
-        Assert.Equal([(1, 0), (2, 1), (3, 1)], hits);
-    }
-
-    [Fact]
     public void WhoeverDiesOfItsOwnFirstStrikeDoesNotStrikeAgain()
     {
         Tables.Set(new TableBuff([new() { Key = "Mirror", type = BuffType.Status, group = "REFLECT", status = Status.Reflect, reflectFactor = 1000 }]));
