@@ -78,8 +78,13 @@ sealed class Session(Window window, Options options)
         try
         {
             Loop.Start();
-            if (!options.InGallery) App.Begin();
-            else GalleryShow.Start(page);
+            if (options.InGallery)
+            {
+                GalleryShow.Start(page);
+                return true;
+            }
+            HeadStart.GoOn().Forget();
+            App.Begin();
             return true;
         }
         catch (ArgumentException error)

@@ -18,10 +18,13 @@ sealed class FontFile(SKTypeface typeface, int number)
 
     public static FontFile Of(SKTypeface typeface)
     {
-        foreach (var file in all)
-            if (file.Typeface.Handle == typeface.Handle) return file;
-        all.Add(new FontFile(typeface, all.Count));
-        return all[^1];
+        lock (all)
+        {
+            foreach (var file in all)
+                if (file.Typeface.Handle == typeface.Handle) return file;
+            all.Add(new FontFile(typeface, all.Count));
+            return all[^1];
+        }
     }
 
     /// <summary>Whether it has a shape for the character. Some fonts know characters that they leave blank.</summary>

@@ -8,7 +8,7 @@ public static class TextFont
     static FontAsset asset = new(
         "NanumSquareRound", "NanumSquareRoundOTF", "NanumGothic", "Nanum Gothic", "Malgun Gothic", "Apple SD Gothic Neo", "Noto Sans KR", "Noto Sans CJK KR");
 
-    static FontFace? regular, bold;
+    static Lazy<FontFace> regular = Face(SKFontStyle.Normal), bold = Face(SKFontStyle.Bold);
 
     /// <summary>Set it before the first text is measured.</summary>
     public static FontAsset Asset
@@ -17,10 +17,14 @@ public static class TextFont
         set
         {
             asset = value;
-            regular = bold = null;
+            (regular, bold) = (Face(SKFontStyle.Normal), Face(SKFontStyle.Bold));
         }
     }
 
-    internal static FontFace Get(bool isBold) =>
-        isBold ? bold ??= new FontFace(asset.Families, SKFontStyle.Bold) : regular ??= new FontFace(asset.Families, SKFontStyle.Normal);
+    /// <summary>Opens both weights. Otherwise the first texts do, which takes a while; good on any thread.</summary>
+    public static void Open() => _ = (regular.Value, bold.Value);
+
+    internal static FontFace Get(bool isBold) => (isBold ? bold : regular).Value;
+
+    static Lazy<FontFace> Face(SKFontStyle style) => new(() => new FontFace(asset.Families, style));
 }

@@ -3,9 +3,15 @@ using System.Runtime.CompilerServices;
 /// <summary>The scenes and the managers that the start asks for by name.</summary>
 public static class GameScenes
 {
+    static readonly string[] visitors = ["Cindle", "Fernip", "Mizzle"];
+    static Task visitorsCome;
+
+    /// <summary>Reads the creatures of the title on other threads; its scene waits for them.</summary>
+    public static Task PrepareTitle() => visitorsCome ??= Task.WhenAll(visitors.Select(static name => Task.Run(() => Meadow.Figure(name))));
+
     public static void Register()
     {
-        Scenes.Register("TitleScene", Title);
+        Scenes.Register("TitleScene", Title, PrepareTitle);
         Scenes.Register("PrologueScene", Prologue);
         Scenes.Register("LobbyScene", Lobby);
         Templates.Register(nameof(ResourceManager), () => new SceneObject { new ResourceManager() });
@@ -18,7 +24,7 @@ public static class GameScenes
         return
         [
             new SceneObject("Camera") { new Camera { Background = Meadow.Sky } },
-            new SceneObject("Meadow") { new Meadow { Visitors = ["Cindle", "Fernip", "Mizzle"] } },
+            new SceneObject("Meadow") { new Meadow { Visitors = visitors } },
             World(root),
             Widgets(root),
         ];

@@ -50,9 +50,11 @@ public partial class Meadow : Component
         return cloud;
     }
 
+    public static SkeletonData Figure(string visitor) => ResourceManager.Get<SkeletonData>("skeletons/" + visitor);
+
     SceneObject Visitor(string name)
     {
-        var visitor = new SceneObject(name) { new Skeleton { Data = ResourceManager.Get<SkeletonData>("skeletons/" + name), FirstClip = "Idle", SortingLayer = "Object" } };
+        var visitor = new SceneObject(name) { new Skeleton { Data = Figure(name), FirstClip = "Idle", SortingLayer = "Object" } };
         visitor.Add(Shadow(1.3f));
         if (Stroll) visitor.Add(new Strolls());
         return visitor;

@@ -1,3 +1,6 @@
+using System.Net.Sockets;
+using System.Text;
+
 public enum NetworkConnectionStatus
 {
     Invalid = 0,
@@ -11,20 +14,35 @@ public static class NetworkConnectionValidator
     /// <summary>A small file that is there for such checks.</summary>
     public const string k_StandardURL = "http://nmcheck.gnome.org/check_network_status.txt";
 
-    static readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(10) };
+    /// <summary>In seconds.</summary>
+    const int Patience = 10;
+
+    static Task<NetworkConnectionStatus> asked;
+
+    /// <summary>The next <see cref="VerifyAsync()"/> takes this answer: by then it has mostly come.</summary>
+    public static void AskAhead() => asked = VerifyAsync();
 
     /// <summary>On another thread: the first question takes longer than a frame to ask.</summary>
-    public static Task<NetworkConnectionStatus> VerifyAsync() =>
-        Task.Run(static () => Device.HasNetwork ? VerifyAsync(k_StandardURL) : Task.FromResult(NetworkConnectionStatus.NotReached));
+    public static Task<NetworkConnectionStatus> VerifyAsync() => Interlocked.Exchange(ref asked, null) ??
+        Task.Run(static () => Device.HasNetwork ? VerifyAsync(new Uri(k_StandardURL)) : Task.FromResult(NetworkConnectionStatus.NotReached));
 
-    internal static async Task<NetworkConnectionStatus> VerifyAsync(string address)
+    /// <remarks>By hand: a whole web client would take far longer to start than to ask this one question.</remarks>
+    internal static async Task<NetworkConnectionStatus> VerifyAsync(Uri address)
     {
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(Patience));
         try
         {
-            using var answer = await client.GetAsync(address);
-            return answer.IsSuccessStatusCode ? NetworkConnectionStatus.Reached : NetworkConnectionStatus.NotReached;
+            using var client = new TcpClient();
+            // Whoever is behind a proxy asks that.
+            var asked = HttpClient.DefaultProxy.GetProxy(address) ?? address;
+            await client.ConnectAsync(asked.Host, asked.Port, patience.Token);
+            var stream = client.GetStream();
+            await stream.WriteAsync(Encoding.ASCII.GetBytes($"GET {address.AbsoluteUri} HTTP/1.1\r\nHost: {address.Authority}\r\nConnection: close\r\n\r\n"), patience.Token);
+            var status = new byte["HTTP/1.1 200".Length];
+            await stream.ReadExactlyAsync(status, patience.Token);
+            return status[^3] is (byte)'2' or (byte)'3' ? NetworkConnectionStatus.Reached : NetworkConnectionStatus.NotReached;
         }
-        catch (Exception error) when (error is HttpRequestException or OperationCanceledException)
+        catch (Exception error) when (error is SocketException or IOException or OperationCanceledException)
         {
             return NetworkConnectionStatus.NotReached;
         }

@@ -58,6 +58,7 @@ public partial class TitleSceneState : BaseGameState
         BillingManager.Instance.Initialize();
         ResourceManager.Instance.Initialize();
         DataManager.Instance.Initialize();
+        HeadStart.Field(User.Stage.TableFieldData);
         DataBackupManager.Instance.Initialize();
         TimeManager.Instance.Initialize();
         NotificationBadge.Initialize();

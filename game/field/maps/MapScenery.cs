@@ -11,14 +11,12 @@ public class MapScenery : Component
 
     protected override void WhenCreated()
     {
-        if (MapSketch.Load(Map) is not { } sketch)
+        if (MapPlan.For(Map) is not { } plan)
         {
             EngineLog.Error($"There is no map \"{Map}\" in content/MapData, so its place stays empty.");
             return;
         }
-        legend = MapLegend.For(sketch);
-        grid = new MapGrid(sketch, legend);
-        noise = new MapNoise(Map);
+        (var sketch, legend, grid, noise) = (plan.Sketch, plan.Legend, plan.Grid, plan.Noise);
         ground = new MapGround { Area = grid.Area, SortingLayer = "Ground", SortingOrder = 1 };
         SceneObject.Add(new SceneObject("Ground")
         {
@@ -26,27 +24,10 @@ public class MapScenery : Component
             ground,
         });
 
-        Cover(sketch);
+        foreach (var shape in plan.Shapes) ground.Add(shape);
         Furnish(sketch);
         SceneObject.Add(Walls());
         if (sketch.Weather is { } weather) SceneObject.Add(new SceneObject("Weather") { new WeatherRenderer(weather) });
-    }
-
-    /// <summary>With patches of sun, and all grounds above them. Their shapes take a while, so they are made side by side.</summary>
-    void Cover(MapSketch sketch)
-    {
-        var kinds = legend.Grounds.Where(kind => grid.Has(kind.Key)).ToArray();
-        var shapes = new MapShape[kinds.Length + 1][];
-        Parallel.For(0, shapes.Length, i => shapes[i] = i == 0
-            ? ShapesOf(noise.IsPatch, [new MapGroundCoat { Color = sketch.Patches }])
-            : ShapesOf((x, y) => grid.GroundAt(x, y) == kinds[i - 1].Key, kinds[i - 1].Value.Coats));
-        foreach (var shape in shapes.SelectMany(static kind => kind)) ground.Add(shape);
-    }
-
-    MapShape[] ShapesOf(Func<int, int, bool> isThere, MapGroundCoat[] coats)
-    {
-        var field = new MapField(grid.Width, grid.Height, isThere);
-        return [.. coats.Select(coat => new MapShape(new MapField(field, coat), grid.Area.Min, Color.Hex(coat.Color)))];
     }
 
     /// <summary>First what grows, then what lies on it or stands there. Upper rows come before the lower ones that cover them.</summary>

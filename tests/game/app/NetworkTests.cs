@@ -15,7 +15,7 @@ public class NetworkTests
         using var server = new TcpListener(IPAddress.Loopback, 0);
         server.Start();
         var answering = Answer(server, status);
-        var found = await Task.Run(() => NetworkConnectionValidator.VerifyAsync($"http://127.0.0.1:{((IPEndPoint)server.LocalEndpoint).Port}/"), TestContext.Current.CancellationToken);
+        var found = await Task.Run(() => NetworkConnectionValidator.VerifyAsync(new Uri($"http://127.0.0.1:{((IPEndPoint)server.LocalEndpoint).Port}/")), TestContext.Current.CancellationToken);
         await answering;
         Assert.Equal(expected, found);
     }
