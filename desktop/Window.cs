@@ -16,6 +16,7 @@ sealed class Window : IDisposable
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(width, height, "Vantor");
         if (!Raylib.IsWindowReady()) throw new InvalidOperationException(NoWindow);
+        ShowIcon(Path.Combine(AppContext.BaseDirectory, "content", "WindowIcon.png"));
         // Escape is the back key of the game.
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 360);
@@ -47,6 +48,13 @@ sealed class Window : IDisposable
 
     /// <summary>Brings what was painted onto the display.</summary>
     public void Show() => Raylib.SwapScreenBuffer();
+
+    static void ShowIcon(string file)
+    {
+        var icon = Raylib.LoadImage(file);
+        Raylib.SetWindowIcon(icon);
+        Raylib.UnloadImage(icon);
+    }
 
     public void Dispose()
     {

@@ -10,6 +10,9 @@ static class PortraitBaker
     /// <summary>How much of the picture the head may take, and where its chin is.</summary>
     const float HeadWidth = 0.94f, HeadHeight = 0.81f, Chin = 0.84f;
 
+    /// <summary>Whose portrait is the icon of the program.</summary>
+    const string Emblem = "Fernip";
+
     /// <param name="target">The baked content, which has the drawings and skeletons already.</param>
     public static void Bake(string target)
     {
@@ -28,7 +31,15 @@ static class PortraitBaker
                 Paint(figure, painter, canvas);
             }
             writer.Add(figure.Name + "_Icon", SpriteWriter.Pack(picture), new Vector2(Size), new Vector2(0.5f));
+            if (figure.Name == Emblem) SaveIcon(picture, Path.Combine(target, "WindowIcon.png"));
         }
+    }
+
+    static void SaveIcon(SKBitmap picture, string file)
+    {
+        using var small = picture.Resize(new SKSizeI(Size, Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        using var stream = File.Create(file);
+        small.Encode(stream, SKEncodedImageFormat.Png, quality: 100);
     }
 
     static void Paint(SkeletonData figure, FigurePainter painter, SKCanvas canvas)
