@@ -8,6 +8,7 @@ public partial class CheatSystem
     void AddLevel(string arg)
     {
         Logic.Account.AddLevel(ToAmount(arg));
+        UnlockManager.Instance.ProcessUnlock(null);
         NotificationBadge.NotifyAll();
         EventManager.Send(EventName.Account.LevelUp, User.Account.Level - 1, User.Account.Level);
         EventManager.LogEvent.Send(EventName.LogCheckPoint.AccountLevelUp);
@@ -16,6 +17,7 @@ public partial class CheatSystem
     void AddXp(string arg)
     {
         Logic.Account.AddXp(ToAmount(arg));
+        UnlockManager.Instance.ProcessUnlock(null);
         NotificationBadge.NotifyAll();
     }
 

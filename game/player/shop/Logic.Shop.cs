@@ -30,11 +30,11 @@ public static partial class Logic
             return isReady;
         }
 
-        /// <summary>Gives a product that has been paid for.</summary>
+        /// <summary>Gives a product that has been paid for. Counted first: the mail saves, and a save with the goods alone would sell them once more.</summary>
         public static void Purchase(ShopData shopData)
         {
-            ClaimRewardProcess(shopData);
             User.Shop.OnPurchased(shopData);
+            ClaimRewardProcess(shopData);
             User.Save();
             NotificationBadge.NotifyAll();
             EventManager.UI.Send(EventName.Shop.OnRefresh);

@@ -30,15 +30,8 @@ public class MacroShop() : PopupMacro(UnlockKey.Unlock_Shop, "UIShopPopup")
 
     public override void Execute(IEventParam eventParam)
     {
-        var product = eventParam switch
-        {
-            EventParam<ShopData> chosen => chosen.item1,
-            // As tables name it. What the shop doesn't have just now leads there all the same.
-            EventParam<string> key => User.Shop.GetShopData(key.item1),
-            _ => null,
-        };
-        if (product is null && eventParam is not EventParam<string>) return;
+        if (eventParam is not EventParam<ShopData> product) return;
         base.Execute(eventParam);
-        EventManager.UI.Send(EventName.Shop.OnPackageShortcut, product);
+        EventManager.UI.Send(EventName.Shop.OnPackageShortcut, product.item1);
     }
 }

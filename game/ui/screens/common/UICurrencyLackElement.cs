@@ -29,5 +29,6 @@ public partial class UICurrencyLackElement : UKolTableItemElement<TableCurrencyL
         if (!Macro.Execute(Data.macroLocation, MacroParam)) UIToast.Show(Localize.Get(LocalizeKey.Localize_Toast_22));
     }
 
-    IEventParam MacroParam => EventParam.Create(Data.macroParam);
+    /// <summary>What the shop doesn't have just now leads there all the same.</summary>
+    IEventParam MacroParam => Data.macroLocation == Location.Shop ? EventParam.Create(User.Shop.GetShopData(Data.macroParam)) : EventParam.Create(Data.macroParam);
 }

@@ -42,6 +42,7 @@ public class UIGachaElement : UKolTableItemElement<TableGachaData>, IWidget
         }
         PurchaseManager.Buy(m_GachaPrice, RSN.Gacha, Data.Key, () =>
         {
+            NotificationBadge.NotifyAll(BadgeType.Gacha);
             var results = Logic.Gacha.Execute(Data.Key, gachaCount);
             RewardManager.Instance.ClearRewards().AddReward(results.ConvertAll(static result => result.RewardData)).Receive(RSN.Gacha, Data.Key);
             EventManager.Send(EventName.Gacha.StartGacha, results);

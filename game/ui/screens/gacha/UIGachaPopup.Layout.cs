@@ -16,7 +16,7 @@ public partial class UIGachaPopup
                 egg,
                 Eggs(),
                 new SceneObject("Room", Place.BottomLeft(190, 46).Offset(64, 56)) { Look.CurrencySlot(Place.Fill, "Menu_Creatures").As("Number", out textContaier) },
-                Look.QuietButton(Place.TopLeft(150, 52).Offset(576, -TabsTop - Look.RoomForTabs - 30), LocalizeKey.Localize_Gacha_3, OnBtnGachaRate).Named("Chances"),
+                Look.QuietButton(Place.TopRight(150, 52).Offset(-DrawWidth - 50, -TabsTop - Look.RoomForTabs - 30), LocalizeKey.Localize_Gacha_3, OnBtnGachaRate).Named("Chances"),
                 new SceneObject("Wait", Place.Fill) { new Image { Tint = Color.Clear } }.SwitchedOff().As(out objWait)),
         ];
     }

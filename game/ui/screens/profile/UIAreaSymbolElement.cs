@@ -36,13 +36,13 @@ public class UIAreaSymbolElement : UKolTableItemElement<TableAreaSymbolData>, IW
         };
     }
 
-    public SceneObject Layout() => new(nameof(UIAreaSymbolElement), Place.Left(72, 72).AboutMiddle)
+    public SceneObject Layout() => new(nameof(UIAreaSymbolElement), Place.Left(52, 52).AboutMiddle)
     {
         this,
         new Image { Sprite = Look.Art("Slot") },
         new ButtonEx { Clicked = OnSymbolClick },
-        Look.Icon(Place.Fill.Inset(8)).As(out imageIconUnlocked).ShownBy(out toggleUnlock),
-        Look.Icon(Place.Fill.Inset(8)).As(out imageIconLocked).HiddenBy(toggleUnlock),
-        Look.Lock(Place.BottomRight(26, 30).Offset(4, -4)).HiddenBy(toggleUnlock),
+        Look.Icon(Place.Fill.Inset(6)).As(out imageIconUnlocked).ShownBy(out toggleUnlock),
+        Look.Icon(Place.Fill.Inset(6)).As(out imageIconLocked).HiddenBy(toggleUnlock),
+        Look.Lock(Place.BottomRight(20, 23).Offset(3, -3)).HiddenBy(toggleUnlock),
     };
 }

@@ -23,7 +23,7 @@ public partial class UIPlayerInfoPopupInfoState
             Row(LocalizeKey.Localize_PlayerInfo_Tab_5, Look.TextButton(Place.Right(460, RowHeight).Offset(-20, 0), OnUserIdClick, align: Align.Right).As(out textUserId).Named("UserId")),
         },
         Look.Number(Place.BottomLeft(150, 90).Offset(336, 34), LocalizeKey.Localize_PlayerInfo_Tab_11, Align.Left),
-        new SceneObject("Symbols", Place.BottomStrip(72).Inset(470, 0, 24, 0).Offset(0, 42)) { new RowLayout { Spacing = 8, Heights = Sizing.Own }, Look.Elements(MostSymbols, out uiElements) },
+        new SceneObject("Symbols", Place.BottomStrip(52).Inset(470, 0, 24, 0).Offset(0, 52)) { new RowLayout { Spacing = 4, Heights = Sizing.Own }, Look.Elements(MostSymbols, out uiElements) },
     };
 
     static SceneObject Row(string name, out UI.UIText value) => Row(name, Look.Number(Place.Right(460, RowHeight).Offset(-20, 0), align: Align.Right).As(out value));

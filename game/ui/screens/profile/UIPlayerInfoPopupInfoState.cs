@@ -11,6 +11,13 @@ public partial class UIPlayerInfoPopupInfoState : UINavPanel
     public Skeleton skeleton;
     public UIAreaSymbolElement[] uiElements;
 
+    /// <summary>The language may have changed on another page.</summary>
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        OnRefresh();
+    }
+
     public override void OnRefresh()
     {
         base.OnRefresh();

@@ -44,7 +44,10 @@ public class UIMissionNavPanel : UIQuestNavPanelBase
         else OnRefresh();
     }
 
-    public override bool HasNotification() => User.Quest.HasMissionNotification(missionKind);
+    /// <summary>The second line begins when the first is done.</summary>
+    public override bool IsLock() => missionKind == MissionKind.Intermediate && !User.Quest.IsClear(MissionKind.Beginner);
+
+    public override bool HasNotification() => !IsLock() && User.Quest.HasMissionNotification(missionKind);
 
     void RefreshCompletion() => toggleComplete.SetToggle(User.Quest.GetQuestContainer(missionKind).IsMilestoneTierClear(Tier));
 

@@ -27,7 +27,7 @@ public partial class UIMissionPopup : UIQuestPopupBase<UIMissionPopupParam, UIMi
     /// <param name="isTransitionTab">Goes on to the second line as soon as it is open.</param>
     void RefreshTier(bool isTransitionTab)
     {
-        var isOpen = User.Quest.GetQuestContainer(MissionKind.Beginner).IsMilestoneClaimed();
+        var isOpen = User.Quest.IsClear(MissionKind.Beginner);
         toggleUnlockIntermediate.SetToggle(isOpen);
         if (isTransitionTab && isOpen) selector.OnSelect(UIMissionNavSwitch.State.Intermediate);
     }
@@ -50,6 +50,12 @@ public class UIMissionNavSwitch : UIQuestKindNavSwitch<UIMissionNavSwitch.State>
     {
         Beginner = 0,
         Intermediate = 1,
+    }
+
+    public override void OnSelect(int selection)
+    {
+        // Some page has to be open.
+        if (Selection < 0 || !uiNavBinders[selection].panel.IsLock()) base.OnSelect(selection);
     }
 
     public override int GetSelectionIndex(MissionKind kind) => kind == MissionKind.Intermediate ? 1 : 0;

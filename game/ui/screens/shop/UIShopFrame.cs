@@ -53,11 +53,11 @@ public class UIShopFrame : UIEntity
             frame,
             new FitContent { Width = false },
             new ColumnLayout { Spacing = 6, Heights = Sizing.Preferred },
-            new SceneObject("Section", Place.TopStrip(44)) { new LayoutHint { Height = 44 }, Look.Title(Place.Fill.Inset(8, 0), align: Align.Left).As(out frame.textSection) },
+            new SceneObject("Section", Place.TopStrip(44)) { new LayoutHint { Height = 44 }, Look.Title(Place.Fill.Inset(8, 0)).As(out frame.textSection) },
             new SceneObject("Cards", Place.TopStrip(0))
             {
                 new FitContent { Width = false },
-                new GridLayout { CellSize = new Vector2(cardWidth, CardHeight), Spacing = new Vector2(12, 14) },
+                new GridLayout { CellSize = new Vector2(cardWidth, CardHeight), Spacing = new Vector2(12, 14), Align = Align.Top },
                 cards,
             },
         };

@@ -16,7 +16,11 @@ public abstract class UIShopProgressPackage : Component, IWidget
         progressScroller.OnRefresh(shopData);
     }
 
-    public void OnRefreshTimer() => packageElement.RefreshTimer();
+    public void OnRefreshTimer()
+    {
+        packageElement.RefreshTimer();
+        progressScroller.scroller.Refresh();
+    }
 
     public SceneObject Layout() => new(GetType().Name, Place.Fill.Inset(18, 150, 18, 12))
     {

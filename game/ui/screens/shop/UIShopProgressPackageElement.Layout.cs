@@ -12,6 +12,7 @@ public partial class UIShopProgressPackageElement
         Look.Caption(Place.BottomStrip(28).Inset(104, 0, 280, 0).Offset(0, 20), align: Align.Left).As(out setter.textSubDesc),
         Look.PriceButton(Place.BottomRight(240, 72).Offset(-28, 18), out uiPrice, OnPurchaseClick),
         Look.SoldOut(Place.BottomRight(240, 72).Offset(-28, 18)).ShownBy(out togglePurchased),
+        Look.SoldOut(Place.BottomRight(240, 72).Offset(-28, 18)).ShownBy(out setter.toggleSoldOut),
         Look.Badge().As(out goFreeNoti),
     };
 }

@@ -14,7 +14,10 @@ public partial class UIShopProgressPackageElement : UIShopElement
         base.Initialize(shopData);
         rewardGroup.Initialize(shopData.Key);
         objGuide.Active = !string.IsNullOrEmpty(TableShopData.progressPackGroupKey);
-        if (togglePurchased != null) togglePurchased.SetToggle(User.Shop.ProgressPack.HasPackage(TableShopData.progressPackGroupKey));
+        var isOwned = User.Shop.ProgressPack.HasPackage(TableShopData.progressPackGroupKey);
+        if (togglePurchased != null) togglePurchased.SetToggle(isOwned);
+        // Both signs look alike, and one is enough.
+        setter.toggleSoldOut.SetToggle(shopData.IsSoldOut && !isOwned);
         if (toggleLimit != null) toggleLimit.SetToggle(shopData.HasTimeOut);
     }
 

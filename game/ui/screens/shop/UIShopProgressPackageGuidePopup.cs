@@ -3,7 +3,7 @@ using KOL.Vantor.Table;
 /// <summary>What a pack pays with each step.</summary>
 public class UIShopProgressPackageGuidePopup : BaseUIPopup<UIShopProgressPackageGuidePopupParam>
 {
-    const int MostSteps = 20;
+    static int MostSteps => Table.ShopProgressPack.Values.Max(static row => row.step);
 
     public UIShopProgressPackageGuideElement[] progressElements;
     public Image imageIcon;

@@ -92,7 +92,7 @@ public class UIShopProgressPackageRewardElement : ListCell, IWidget
     public void OnClickClaim()
     {
         if (ProgressPack is null || GetState() != State.Receivable) return;
-        var rewards = RewardManager.Instance.ClearRewards().AddReward(m_Data.Rewards).Summary();
+        var rewards = RewardManager.Instance.ClearRewards().AddReward(m_Data.Rewards).Summary(desc: Localize.Get(LocalizeKey.Localize_Common_RewardToMail));
         User.Shop.ProgressPack.OnClaim(m_Data.groupKey);
         rewards.ReceiveMail(MailType.ShopPurchase, RSN.Shop, m_Data.Key);
         User.Save();
@@ -106,11 +106,12 @@ public class UIShopProgressPackageRewardElement : ListCell, IWidget
         Look.Cell(),
         Look.Number(Place.LeftStrip(130).Offset(12, 0), align: Align.Left).As(out txtCondition),
         new SceneObject("Rewards", Place.Left(160, 78).Offset(138, 2)) { new GridLayout { CellSize = new Vector2(72, 74), Spacing = new Vector2(6, 0) }, Look.Elements(MostRewards, out elements) },
-        new SceneObject("Waits", Place.RightStrip(130).Offset(-10, 0))
+        new SceneObject("Next", Place.RightStrip(130).Offset(-10, 0))
         {
             Look.Caption(Place.Fill.Inset(0, 6, 0, 36), color: Look.SoftText).As(out txtState),
-            Look.Number(Place.BottomStrip(36).Offset(0, 6)).As(out txtLeftTime).ShownBy(out toggleLeftTime),
-        }.ShownBy(out toggleInProgress),
+            Look.Number(Place.BottomStrip(36).Offset(0, 10)).As(out txtLeftTime),
+        }.ShownBy(out toggleLeftTime),
+        Look.Lock(Place.Right(34, 38).Offset(-58, 0)).ShownBy(out toggleInProgress),
         new SceneObject("Own", Place.Fill).ShownBy(out toggleNone),
         new SceneObject("Done", Place.Fill).ShownBy(out toggleClaimText),
         Look.MainButton(Place.Right(124, 60).Offset(-12, 0), LocalizeKey.Localize_ShopProgress_0, OnClickClaim).Named("Step").ShownBy(out toggleRcvable),

@@ -53,6 +53,16 @@ public class IdleRewardTests : PlayerTests
         Assert.Equal(TimeSpan.FromHours(12), Camp.GetProgressTime());
     }
 
+    /// <summary>Its popup promises so much for each minute; surprises bring other things.</summary>
+    [Fact]
+    public void AFullChestHoldsTheGoldThatItPromises()
+    {
+        Wait(TimeSpan.FromHours(12));
+        Camp.UpdateProduction();
+        var row = Camp.TableIdleRewardData;
+        Assert.Equal(row.goldPerPeriod * row.cycleMax, Camp.GetCurrentRewards().Find(static reward => reward.Key == ItemKey.Item_Gold).Amount);
+    }
+
     [Fact]
     public void UnevenTimesEndWhereTheyShould()
     {

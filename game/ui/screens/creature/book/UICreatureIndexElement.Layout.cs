@@ -1,10 +1,12 @@
 public partial class UICreatureIndexElement : IWidget
 {
+    public const float Width = 150, Height = 166;
+
     static readonly Color shadow = Look.Ink.WithAlpha(0.85f);
 
     public SceneObject Layout()
     {
-        var card = new SceneObject(nameof(UICreatureIndexElement), Place.Left(150, 166).AboutMiddle)
+        var card = new SceneObject(nameof(UICreatureIndexElement), Place.Left(Width, Height).AboutMiddle)
         {
             this,
             new Image { NeedsSprite = true }.As(out imagePanel),

@@ -2,14 +2,19 @@
 public class UICreatureIndexFrame : ListCell, IWidget
 {
     public const int Columns = 7;
+    const float Spacing = 14;
 
     public UICreatureIndexElement[] elements;
 
     public SceneObject Layout() => new(nameof(UICreatureIndexFrame), Place.TopStrip(0))
     {
         this,
-        new RowLayout { Spacing = 14, Align = Align.Left },
-        Look.Elements(Columns, out elements),
+        // In the middle of wide windows, where the last row still begins below the others.
+        new SceneObject("Row", Place.Center(Columns * (UICreatureIndexElement.Width + Spacing) - Spacing, UICreatureIndexElement.Height))
+        {
+            new RowLayout { Spacing = Spacing, Align = Align.Left },
+            Look.Elements(Columns, out elements),
+        },
     };
 
     public void Initialize(int index, IReadOnlyList<CreatureIndexData> creatureIndexData)

@@ -19,6 +19,18 @@ public class MacroTests : PlayerTests
         Assert.Equal(isThere ? [param] : [], led);
     }
 
+    /// <summary>The shop shows a product, or nothing at all.</summary>
+    [Fact]
+    public void OnlyAProductLeadsToTheShop()
+    {
+        SceneObject.Create("Managers", new UnlockManager());
+        UnlockManager.Instance.ProcessUnlock(KOL.Vantor.Table.UnlockKey.Unlock_Shop, true);
+        Assert.True(Macro.Execute(Location.Shop, EventParam.Create("Shop_1100200_1")));
+        Assert.False(Popups.IsOpen<UIShopPopup>());
+        Assert.True(Macro.Execute(Location.Shop, EventParam.Create(new ShopData("Shop_1100200_1"))));
+        Assert.True(Popups.IsOpen<UIShopPopup>());
+    }
+
     [Macro(Location.Upgrade)]
     class Way : MacroBase
     {

@@ -23,7 +23,10 @@ public class HatcheryTests : PlayerTests
         Give(CurrencyKey.Currency_Egg_Basic, 2);
         Give(CurrencyKey.Currency_Gold, 1000);
         var before = User.Creature.CreatureDatas.Count;
+        var dot = new SceneObject("Dot");
+        SceneObject.Create("Menu", new UINotificationBadge { badgeType = BadgeType.Gacha, uiObject = dot });
         Hatch(1);
+        Assert.True(dot.Active);
         Assert.True(Open<UIGachaPopup>().IsPlayingAnimation && Open<UIGachaPopup>().objWait.Active);
         Assert.False(UIMissionSideToastManager.CanProcessMessage());
         Loop.Run(6);
@@ -33,6 +36,7 @@ public class HatcheryTests : PlayerTests
         friend.OnClickGacha();
         Loop.Run(6);
         Assert.True(UIPopupManager.Instance.IsOpen<UICreatureInfoMiniGachaPopup>());
+        Assert.False(dot.Active);
         Assert.Equal((before + 2, 0, 400), (User.Creature.CreatureDatas.Count, User.Currency.GetValue(CurrencyKey.Currency_Egg_Basic), User.Currency.GetValue(CurrencyKey.Currency_Gold)));
 
         // Closing leads back to the nest, without another egg.

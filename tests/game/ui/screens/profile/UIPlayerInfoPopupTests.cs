@@ -22,4 +22,20 @@ public class UIPlayerInfoPopupTests : PlayerTests
         Assert.Equal(before + reward.RewardData.Amount, User.Currency.GetValue(reward.RewardData.TypeKey));
         Assert.False(User.ProgressReward.HasClaimableReward());
     }
+
+    /// <summary>Also what was written before the player went to the settings.</summary>
+    [Fact]
+    public void TheLicenceSpeaksTheLanguageOfThePlayer()
+    {
+        Localize.Language = SystemLanguage.English;
+        var popup = Popups.OpenPopup<UIPlayerInfoPopup>();
+        var licence = popup.InChildren<UIPlayerInfoPopupInfoState>().textLicenseType;
+        var english = licence.text;
+        popup.selector.OnSelect(UIPlayerInfoPopupNavSwitch.State.Setting);
+        Localize.Language = SystemLanguage.Korean;
+        popup.Refresh();
+        popup.selector.OnSelect(UIPlayerInfoPopupNavSwitch.State.Info);
+        Assert.NotEqual(english, licence.text);
+        Localize.Language = SystemLanguage.English;
+    }
 }

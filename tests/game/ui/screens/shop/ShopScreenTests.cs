@@ -72,6 +72,48 @@ public class ShopScreenTests : WorldTests
         steps.First().OnClickClaim();
         Assert.True(paid > 0 && User.Mail.GetMailDatas().Count == mails + paid);
         Assert.Equal(1, User.Shop.ProgressPack.GetData("Welcome").step);
+
+        // Tomorrow's row says when it comes.
+        Loop.Run(1);
+        var next = steps.Single(static step => step.txtCondition.text == "Day 2");
+        Assert.True(next.txtState.SceneObject.ActiveInHierarchy && next.txtLeftTime.SceneObject.ActiveInHierarchy && next.txtLeftTime.text.Length > 0);
+    }
+
+    /// <summary>The mail saves. Goods in a save without their purchase could be taken once more.</summary>
+    [Fact]
+    public void APurchaseIsCountedBeforeItsGoodsAreSaved()
+    {
+        Shop();
+        var present = Product("ShopOffer_1500200");
+        var listener = new Listener(EventName.Mail.Receive, () => present.purchaseCount);
+        EventManager.UI.Add(listener);
+        Logic.Shop.Purchase(present);
+        Assert.Equal([1], listener.Heard);
+    }
+
+    class Listener(string name, Func<int> look) : IEventListener
+    {
+        public readonly List<int> Heard = [];
+
+        public void OnEvent(EventMessage msg)
+        {
+            if (msg.Msg == name) Heard.Add(look());
+        }
+    }
+
+    [Fact]
+    public void APackThatIsCollectedIsSoldOut()
+    {
+        Shop();
+        var pack = Product("ShopOffer_1300100");
+        EventManager.UI.Send(EventName.Shop.OnPackageShortcut, pack);
+        Loop.Run(1);
+        var card = Shelf<UIShopNavPanelProgress>().dailyProgressPackage.packageElement;
+        card.OnPurchaseClick();
+        Assert.Equal((true, false), (card.togglePurchased._Toggle, card.setter.toggleSoldOut._Toggle));
+        while (User.Shop.ProgressPack.HasPackage("Welcome")) User.Shop.ProgressPack.OnClaim("Welcome");
+        EventManager.UI.Send(EventName.Shop.OnRefresh);
+        Assert.Equal((false, true), (card.togglePurchased._Toggle, card.setter.toggleSoldOut._Toggle));
     }
 
     [Fact]
