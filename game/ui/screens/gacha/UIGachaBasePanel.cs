@@ -1,7 +1,7 @@
 using KOL.Vantor.Table;
 
 /// <summary>One kind of egg: hatches it, and then shows who came out.</summary>
-public abstract class UIGachaBasePanel : UINavPanel, IEventListener
+public abstract partial class UIGachaBasePanel : UINavPanel, IEventListener
 {
     const float Breath = 0.1f, LookAtIt = 0.25f;
 
@@ -87,19 +87,4 @@ public abstract class UIGachaBasePanel : UINavPanel, IEventListener
         animator.Play(clip);
         return Wait.UnscaledSeconds((animator.Clip(clip)?.Length ?? 0) + Breath);
     }
-
-    public override SceneObject Layout() => new(GetType().Name, Place.Fill)
-    {
-        this,
-        new SceneObject("Draw", Place.RightStrip(400).Inset(0, 30, 0, 28).Offset(-30, 0))
-        {
-            Look.Title(Place.TopStrip(54), "Localize_" + TopCurrencyKey2),
-            Look.Body(Place.TopStrip(90).Offset(0, -64), LocalizeKey.Localize_Gacha_5, color: Look.SoftText),
-            new SceneObject("Buttons", Place.BottomStrip(190))
-            {
-                new ColumnLayout { Spacing = 16, Align = Align.Bottom },
-                gachaElements.Select(static element => element.Layout()),
-            },
-        },
-    };
 }

@@ -4,7 +4,7 @@ public class UIShopGachaGetSequencePopupParam(GachaResultData gachaResultData)
 }
 
 /// <summary>One creature comes, rare ones with more light. A touch hurries them.</summary>
-public class UIShopGachaGetSequencePopup : BaseUIPopup<UIShopGachaGetSequencePopupParam>
+public partial class UIShopGachaGetSequencePopup : BaseUIPopup<UIShopGachaGetSequencePopupParam>
 {
     public SceneObject goNew;
     /// <summary>For things that are no creatures.</summary>
@@ -33,38 +33,6 @@ public class UIShopGachaGetSequencePopup : BaseUIPopup<UIShopGachaGetSequencePop
 
     /// <summary>The clips call it.</summary>
     public void OnSequenceEnd() => animatorSequence.Speed = 1;
-
-    protected override SceneObject[] Layout() =>
-    [
-        Look.Shade(),
-        new SceneObject("Sequence", Place.Fill)
-        {
-            new Image { Tint = Color.Clear },
-            new ButtonEx { isAnimation = false, Clicked = OnPanelClick },
-            new SequenceEnd(),
-            new Animator { Comes("UIShopGachaGetCommon", 0.7f, 1), Comes("UIShopGachaGetRare", 1.6f, 1.3f) }.As(out animatorSequence),
-            new SceneObject("Light", Place.Center(560, 560)) { new Image { Sprite = Look.Art("Rays"), Tint = Look.LightText, TakesPointer = false } },
-            new SceneObject("Content", Place.Center(460, 420))
-            {
-                (uiContentStone = new UIShopGachaGetSequenceCurrencyContent()).Layout().SwitchedOff(),
-                (uiContentCommon = new UIShopGachaGetSequenceCreatureContent()).Layout().SwitchedOff(),
-                (uiContentRare = new UIShopGachaGetSequenceCreatureContent()).Layout().SwitchedOff(),
-                Look.Badge().As(out goNew),
-            },
-        },
-        Look.QuietButton(Place.BottomRight(200, 66).Offset(-40, 32), LocalizeKey.Localize_Common_Skip, OnSkipClick).Named("Skip"),
-    ];
-
-    static AnimatorState Comes(string name, float seconds, float light) => new(name, new Clip(name, seconds)
-        .Child("Light").Scale((0, 0), (seconds * 0.6f, light), (seconds, light)).Rotation((0, 0), (seconds, 45))
-        .Child("Content").Ease(Ease.OutBack).Scale((0, 0), (seconds * 0.6f, 0), (seconds, 1))
-        .Child("").Event(seconds, nameof(SequenceEnd.OnSequenceEnd)));
-
-    /// <summary>Passes the end of a clip on.</summary>
-    class SequenceEnd : Component
-    {
-        public void OnSequenceEnd() => InParents<UIShopGachaGetSequencePopup>().OnSequenceEnd();
-    }
 }
 
 public abstract class UIShopGachaGetSequenceContent : Component, IWidget
