@@ -109,7 +109,6 @@ public class ConsoleTests : PlayerTests
         Assert.False(Popups.IsAnyPopupOpening);
     }
 
-    /// <summary>Who writes somewhere else means the letter.</summary>
     /// <summary>Whatever offer there is can be looked at, and none comes twice.</summary>
     [Fact]
     public void EachOfferCanBeBrought()
@@ -122,6 +121,7 @@ public class ConsoleTests : PlayerTests
         Assert.Equal(offers.Count, User.Shop.Products.Count);
     }
 
+    /// <summary>Who writes somewhere else means the letter.</summary>
     [Fact]
     public void TheKeyOpensNothingWhileSomebodyWrites()
     {

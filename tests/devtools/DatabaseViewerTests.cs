@@ -49,5 +49,6 @@ public class DatabaseViewerTests : PlayerTests
         viewer.OnSelectClick(viewer.m_PvPDatas[0]);
         DataManager.Instance.Initialize();
         Assert.Equal(("Pip", 3, null), (User.Account.Nickname, User.Account.Level, SaveTrouble.Found));
+        Assert.NotNull(User.Account.Avatar);
     }
 }

@@ -89,6 +89,7 @@ public partial class UserAccount : BaseUser, IDay
             UserId = FirebaseManager.Instance.GetAuthUserId();
         }
         Level = Math.Clamp(Level, 1, MaxLevel);
+        Avatar ??= FirstAvatar;
         if (lastPlayedAt == default) lastPlayedAt = FixedDateTime.UtcNow;
         if (activeTimestamp == default) activeTimestamp = lastPlayedAt;
         foreach (var part in Enum.GetValues<SkinPart>()) m_UsingSkins.TryAdd(part, null);
