@@ -9,8 +9,8 @@ static class CreatureCommands
     {
         var sheets = new Sheets(folder);
         if (CreatureRows.NumberOf(sheets, like) is not { } other || sheets.Find("Creature", "Creature_" + other)!.IsReserved) return SheetCommands.Fail($"There is no creature {like} yet.");
-        if (CreatureRows.NumberOf(sheets, name) is not { } number) return SheetCommands.Fail($"Creature.csv keeps no place for {name}.");
-        if (!sheets.Find("Creature", "Creature_" + number)!.IsReserved) return SheetCommands.Fail($"{name} is there already: ./sheets follow {name}");
+        if (CreatureRows.NumberOf(sheets, name) is not { } number) return SheetCommands.Fail($"Creature.csv keeps no place for {name}. {Free(sheets)}");
+        if (!sheets.Find("Creature", "Creature_" + number)!.IsReserved) return SheetCommands.Fail($"{name} is there already: ./sheets follow {name}. {Free(sheets)}");
 
         var files = new SheetFiles(folder);
         var creature = new NewCreature(files, number, other);
@@ -30,6 +30,9 @@ static class CreatureCommands
     });
 
     public static int Stats(string folder, string creature) => Change(folder, creature, CreatureCells.Follow);
+
+    static string Free(Sheets sheets) =>
+        $"These numbers are free: {string.Join(", ", sheets.Tabs.Find(tab => tab.Name == "Creature")!.Rows.Where(static row => row.IsReserved).Select(static row => row.Key["Creature_".Length..]))}";
 
     static int Change(string folder, string creature, Action<SheetFiles, string> change)
     {

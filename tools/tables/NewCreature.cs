@@ -56,7 +56,7 @@ sealed class NewCreature(SheetFiles files, string number, string like)
     {
         // Notes for people repeat texts that are still to be written.
         { Name: "debugName" or "debugDesc" } => "",
-        { IsTabReference: true } when skillTabs.Contains(column.TabName) => string.Join(',', cell.Split(',').Select(key => Linked(column.TabName, key)).Distinct()),
+        { IsTabReference: true } when skillTabs.Contains(column.TabName) => string.Join(',', cell.Split(',').Where(key => !IsLeftOut(column.TabName, key)).Select(key => Linked(column.TabName, key)).Distinct()),
         _ => Renamed(cell),
     };
 
@@ -70,6 +70,14 @@ sealed class NewCreature(SheetFiles files, string number, string like)
         made[key] = own;
         Copy(tab, own, key);
         return own;
+    }
+
+    /// <summary>Shared skills have to be learnt, so none of them can stand for one that is there from birth.</summary>
+    bool IsLeftOut(string tab, string key)
+    {
+        if (tab != "Skill" || !CreatureRows.Belongs(key, like) || files[tab].IsReserved(Renamed(key)) || made.ContainsKey(key) || files[tab][key, "isInnate"].Length == 0) return false;
+        Notes.Add($"{tab}.csv has no row left for {Renamed(key)}, which is left out");
+        return true;
     }
 
     // A reserved row that no row of the other creature stands for.
