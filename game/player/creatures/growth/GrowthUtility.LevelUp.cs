@@ -43,11 +43,16 @@ public static partial class GrowthUtility
         /// <summary>Turns the experience that a creature has into levels and leaves it the rest.</summary>
         public static void OnLevelUp(CreatureData creature)
         {
-            var level = creature.Level.Level;
-            var exp = (int)creature.Level.Exp;
-            if (!CanLevelUp(creature, level, exp)) return;
-            var gained = GetLevelUpCount(creature, exp, level);
-            Logic.Creature.LevelUp(creature, gained, exp - GetCurLvToTargetLvExp(creature, level, level + gained));
+            var before = creature.Level.Level;
+            var (level, exp) = Climb(creature, before, (int)creature.Level.Exp);
+            if (level > before) Logic.Creature.LevelUp(creature, level - before, exp);
+        }
+
+        /// <summary>Level by level, at the price that the bar shows: the sums for many levels are rounded in another way.</summary>
+        public static (int Level, int Exp) Climb(CreatureData creature, int level, int exp)
+        {
+            while (CanLevelUp(creature, level, exp)) exp -= GetNeedExp(creature, level++);
+            return (level, exp);
         }
 
         static int Rounded(float value) => float.IsPositiveInfinity(value) ? int.MinValue : (int)MathF.Round(value);

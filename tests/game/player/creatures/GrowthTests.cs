@@ -53,6 +53,22 @@ public class GrowthTests
         }
     }
 
+    /// <summary>However much comes at once.</summary>
+    [Fact]
+    public void AFullBarIsALevel()
+    {
+        var random = new Random(5);
+        for (var i = 0; i < 5000; i++)
+        {
+            creature.RankUp.SetLevel(random.Next(1, Table.CreatureRank.MaxRank + 1));
+            creature.Level.SetLevel(random.Next(1, creature.Level.GetMaxLevel()));
+            creature.Level.SetRemainExp(0);
+            var (level, gift) = (creature.Level.Level, random.Next(200_000));
+            creature.Level.AddXp(gift);
+            Assert.False(creature.Level.CanLevelUp(), $"Rank {creature.RankUp.Level}, level {level}: {gift} experience leaves {creature.Level.Exp} at level {creature.Level.Level}.");
+        }
+    }
+
     [Fact]
     public void AscensionsEndWithTheRankAndUnlockSkills()
     {

@@ -15,6 +15,20 @@ public class UserCreatureTests : PlayerTests
         Assert.True(User.Creature.IsPet(second.Guid));
     }
 
+    /// <summary>The field and the screens hear of it at once.</summary>
+    [Fact]
+    public void ForAPetThatIsGivenAwayAnotherOneWalks()
+    {
+        var (first, second, third) = (User.Creature.Add("Creature_10006"), User.Creature.Add("Creature_10002"), User.Creature.Add("Creature_10010"));
+        var heard = new List<string>();
+        GameEvent.OnPetChanged += heard.Add;
+        CreatureUtility.RemoveCreature(third.Guid);
+        CreatureUtility.RemoveCreature(first.Guid);
+        GameEvent.OnPetChanged -= heard.Add;
+        Assert.Equal([second.Guid], heard);
+        Assert.True(User.Creature.IsPet(second.Guid));
+    }
+
     [Fact]
     public void NewOnesComeLastWhereOthersLeft()
     {

@@ -22,6 +22,9 @@ public class CreatureLevelSimulator
         var total = GetTotalExp() + (int)creatureData.Level.Exp;
         addLevel = GrowthUtility.LevelUp.GetLevelUpCount(creatureData, total, level);
         remainExp = total - (addLevel > 0 ? GrowthUtility.LevelUp.GetCurLvToTargetLvExp(creatureData, level, level + addLevel) : 0);
+        // What is left may just pay for one more.
+        (var reached, remainExp) = GrowthUtility.LevelUp.Climb(creatureData, Level, remainExp);
+        addLevel = reached - level;
     }
 
     public int GetTotalExp() => GrowthTempMaterial.TempData.Values.Sum(static material => material.exp);

@@ -6,7 +6,7 @@ public partial class UICreatureGrowthNavPanelAscend
     {
         var prices = new SceneObject("Prices", Place.TopStrip(54)) { new RowLayout { Spacing = 8, Widths = Sizing.Fill }, Look.Elements(MostPrices, out UIAscendMaterialElement[] materials) };
         uiAscendMaterialElements = [.. materials];
-        return Page("Currency_RankUp_000", Ascend(),
+        var page = Page("Currency_RankUp_000", Ascend(),
             Look.Element(Place.TopStrip(150), out uiAscendPreview),
             new SceneObject("Steps", Place.TopStrip(28))
             {
@@ -24,6 +24,8 @@ public partial class UICreatureGrowthNavPanelAscend
                 Look.Number(Place.BottomStrip(32).Inset(72, 0, 0, 0), align: Align.Left, color: Look.SoftText).As(out textEvoName),
             }.As(out objEvoDesc),
             prices);
+        uiSkillIconElement.isGrowth = true;
+        return page;
     }
 
     public static SceneObject Arrow(float size)

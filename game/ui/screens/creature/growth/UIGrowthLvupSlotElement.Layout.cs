@@ -15,8 +15,9 @@ public partial class UIGrowthLvupSlotElement : IWidget
         }.Scaled(Small / Full),
         new SceneObject("Exp", Place.TopStrip(22).Inset(-14, 0).Offset(0, 8))
         {
-            Look.Outlined(Place.Fill, size: 18).As(out textExp),
-            new Animator { new AnimatorState("Idle"), new AnimatorState("UIFrameFocus_Text_02", new Clip("UIFrameFocus_Text_02").Ease(Ease.OutBack).Scale((0, 1.6f), (0.3f, 1))) }.As(out anim),
+            // Leaves the neighbours their room. The scale of what is around it belongs to the animation.
+            Look.Outlined(Place.Center(120, 26), size: 18).As(out textExp).Scaled(0.8f),
+            new Animator { new AnimatorState("Idle", new Clip("Idle").Scale((0, 1))), new AnimatorState("UIFrameFocus_Text_02", new Clip("UIFrameFocus_Text_02").Ease(Ease.OutBack).Scale((0, 1.6f), (0.3f, 1))) }.As(out anim),
         },
         Look.Icon(Place.Center(34, 38), "Lock").As(out objLock),
     };

@@ -14,7 +14,7 @@ public partial class UICreatureInfoNavPanelEquip
             case EventName.Rune.OnClickRuneUpgrade: OnClickArtifactUpgrade(msg); break;
             case EventName.Rune.OnClickRuneDestroy: OnClickArtifactDestory(msg); break;
             case EventName.Rune.OnClickRuneSets: UIRuneSetsPopover.OnActive(Data); break;
-            case EventName.RuneTypeFilter.OnClickOpenFilter: artifactInfoView.OnCloseDetailView(); break;
+            case EventName.RuneTypeFilter.OnClickOpenFilter: OnOpenFilter(); break;
             case EventName.Rune.OnRuneRefresh: OnRefresh(); break;
         }
     }
@@ -78,6 +78,12 @@ public partial class UICreatureInfoNavPanelEquip
         foreach (var slot in slots) slot.OnActiveSelectObj(artifactInfoView.uiSelectArtifactData);
         totalStats.Refresh(Data, artifactInfoView.uiSelectArtifactData);
         OnRefreshArtifactSetIcon();
+    }
+
+    void OnOpenFilter()
+    {
+        artifactInfoView.OnCloseDetailView();
+        OnRefreshArtifact("", false);
     }
 
     void OnGone(EventMessage msg)

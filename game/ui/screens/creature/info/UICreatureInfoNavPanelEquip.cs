@@ -74,6 +74,7 @@ public partial class UICreatureInfoNavPanelEquip : UICreatureInfoNavPanel
     {
         artifactInfoView.OnExit();
         uiArtifactScrollerView.OnExit();
+        totalStats.Refresh(Data, artifactInfoView.uiSelectArtifactData);
         StartRoutine(OnPlaySetAnim());
     }
 

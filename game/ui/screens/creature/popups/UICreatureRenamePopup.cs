@@ -16,11 +16,17 @@ public class UICreatureRenamePopup : BaseUIPopup<UICreatureRenamePopupParam>
     {
         base.Initialize();
         Refresh();
+        CanvasInput.Selected = inputAlias.SceneObject;
     }
 
     public void OnSubmitClick()
     {
-        if (string.IsNullOrEmpty(inputAlias.Text)) return;
+        if (string.IsNullOrEmpty(inputAlias.Text))
+        {
+            // The press took the cursor away.
+            CanvasInput.Selected = inputAlias.SceneObject;
+            return;
+        }
         CreatureData.Rename(inputAlias.Text);
         if (UIPopupManager.Instance.GetPopup<UICreatureInfoPopup>() is { } info) info.Refresh();
         OnClosePopup();
@@ -32,7 +38,7 @@ public class UICreatureRenamePopup : BaseUIPopup<UICreatureRenamePopupParam>
         Look.Dialog(560,
         [
             Look.Header(LocalizeKey.Localize_Rename_Tab_2),
-            Look.Field(Place.TopStrip(56), inputAlias = new TextInput { MaxLength = LongestName }),
+            Look.Field(Place.TopStrip(56), inputAlias = new TextInput { MaxLength = LongestName, Submitted = _ => OnSubmitClick() }),
             Look.Buttons(
                 Look.QuietButton(Place.Left(230, 72), LocalizeKey.Localize_Common_Cancel, OnClosePopup),
                 Look.MainButton(Place.Left(230, 72), LocalizeKey.Localize_Common_Confirm, OnSubmitClick)),

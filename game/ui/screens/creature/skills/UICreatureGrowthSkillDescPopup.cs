@@ -7,8 +7,8 @@ public partial class UICreatureGrowthSkillDescPopup : BaseUIPopup<UICreatureGrow
 
     public RectTransform popupRect;
     public RectTransform popupArea;
-    /// <summary>Between the icon and the bubble.</summary>
-    public float offset = 26;
+    /// <summary>From the middle of the icon to the bubble.</summary>
+    public float offset = 56;
     [MayBeMissing] public RectTransform arrowRect;
     public UIText textSkillName;
     public UIText textSkillDesc;

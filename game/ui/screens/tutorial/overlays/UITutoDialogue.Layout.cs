@@ -28,12 +28,12 @@ public partial class UITutoDialogue : IWidget
         _ => Place.BottomStrip(Height + RoomForMenu).Offset(0, AboveFoot),
     };
 
-    /// <summary>Looks out of the box.</summary>
+    /// <summary>Looks out of the box, which hides the legs alone: there is room for hats.</summary>
     static SceneObject Figure()
     {
-        var figure = new SceneObject("Figure", Place.Bottom(0, 0).Offset(0, -58)) { new Skeleton { Data = ResourceManager.TamerDefault, FirstClip = "Idle", Clock = SkeletonClock.Unscaled } };
-        figure.Transform.LocalScale = new Vector3(1.4f);
-        return new SceneObject("Portrait", Place.BottomLeft(FigureWidth, Height + 44).Offset(10, 11)) { new Mask(), figure };
+        var figure = new SceneObject("Figure", Place.Bottom(0, 0).Offset(0, -46)) { new Skeleton { Data = ResourceManager.TamerDefault, FirstClip = "Idle", Clock = SkeletonClock.Unscaled } };
+        figure.Transform.LocalScale = new Vector3(1.2f);
+        return new SceneObject("Portrait", Place.BottomLeft(FigureWidth + 100, Height + 64).Offset(-70, 11)) { new Mask(), figure };
     }
 
     /// <summary>Nods until the player goes on.</summary>

@@ -3,6 +3,9 @@ using KOL.Vantor.Table;
 /// <summary>Somebody tells the player what to do. A tap shows the whole line, the next one goes on.</summary>
 public partial class UITutoDialogue : UITutoBase
 {
+    /// <summary>The slots for what somebody holds.</summary>
+    static readonly string[] hands = ["Net", "NetBag"];
+
     public RectTransform rectOffset;
     public UIText textName;
     public Label textScript;
@@ -67,5 +70,7 @@ public partial class UITutoDialogue : UITutoBase
         if (npc is null) return;
         textName.text = Localize.Get(npc.name);
         skeletonSpeaker.SetNpc(npc);
+        // The frame would cut it off.
+        foreach (var slot in hands) skeletonSpeaker.Attach(slot, null);
     }
 }

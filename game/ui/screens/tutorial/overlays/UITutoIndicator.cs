@@ -48,8 +48,11 @@ public partial class UITutoIndicator : UITutoBase
         var row = TableTutorialData;
         if (row.indicatorDir is IndicatorDir.Up or IndicatorDir.Down) indicator.Transform.LocalScale = new Vector3(1, row.indicatorDir == IndicatorDir.Down ? -1 : 1, 1);
         indicator.Transform.LocalPosition = row.indicatorOffset.WithZ();
-        canvas.SortingOrder = TutorialManager.Instance.IsFocusOn ? TutorialManager.Order : (TutoObject.TargetObject.InParents<Canvas>()?.SortingOrder ?? -1) + 1;
+        (canvas.SortingLayer, canvas.SortingOrder) = TutorialManager.Instance.IsFocusOn ? ("UI", TutorialManager.Order) : RightAbove(TutoObject.TargetObject.InParents<Canvas>());
     }
+
+    /// <summary>An arrow at somebody in the field lies below the menu, as they do.</summary>
+    static (string Layer, int Order) RightAbove(Canvas target) => target == null ? ("FloatingObject", 0) : (target.SortingLayer ?? "UI", target.SortingOrder + 1);
 
     static Vector3 MiddleOf(SceneObject target) => target.RectTransform is { } rect ? rect.LocalToWorld(rect.Rect.Center.WithZ()) : target.Transform.Position;
 }

@@ -105,6 +105,21 @@ public class CreatureGrowthTests : WorldTests
         Assert.Equal(levels + 1, creature.SkillDatas.Sum(skill => skill.Level));
     }
 
+    [Theory]
+    [InlineData(UICreatureGrowthNavSwitch.State.SkillUp)]
+    [InlineData(UICreatureGrowthNavSwitch.State.Ascend)]
+    public void ASkillIsExplainedBesideItsIcon(UICreatureGrowthNavSwitch.State tab)
+    {
+        var icon = Open<UICreatureGrowthNavPanel>(tab).SceneObject.InChildren<UISkillIconElement>();
+        Loop.Run(0.1f);
+        Hand.Tap(icon);
+        Loop.Run(0.5f);
+        var bubble = UIPopupManager.Instance.GetPopup<UICreatureGrowthSkillDescPopup>().popupArea.WorldRect;
+        var place = icon.SceneObject.RectTransform.WorldRect;
+        Assert.False(bubble.Overlaps(place));
+        Assert.True(bubble.Grown(0.3f).Overlaps(place));
+    }
+
     /// <summary>Whoever is locked and wears stones goes only after both questions.</summary>
     [Fact]
     public void ALockedCreatureWithStonesIsAskedAboutTwice()

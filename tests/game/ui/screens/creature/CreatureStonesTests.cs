@@ -63,6 +63,19 @@ public class CreatureStonesTests : WorldTests
         Assert.DoesNotContain(stone, List.sorting.GetData(null));
     }
 
+    /// <summary>The stats tell what a stone would change as long as it is chosen.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void WithoutAChoiceNothingIsCompared(bool filters)
+    {
+        bool IsCompared() => Page.totalStats.elements.Any(static stat => stat.Data.diffValue != 0);
+        Undress();
+        Touch(Own(ArtifactPartType.Heart));
+        Assert.True(IsCompared());
+        if (filters) List.OnBtnFilter();
+        else Page.OnBtnCloseArtifactInfoView();
+        Assert.False(IsCompared());
+    }
+
     /// <summary>What is worn comes off for its price, whoever wears it; then the new one is put on.</summary>
     [Theory, InlineData(false, false), InlineData(false, true), InlineData(true, false), InlineData(true, true)]
     public void SwapsPayOnceAndEndWithTheNewStone(bool isPlaceTaken, bool isWornByAnother)

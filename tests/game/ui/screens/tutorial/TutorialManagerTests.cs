@@ -118,6 +118,17 @@ public class TutorialManagerTests : FieldWorld
     }
 
     [Fact]
+    public void AnArrowAtSomebodyInTheFieldLiesBelowTheMenu()
+    {
+        Lessons.Begin(TutorialType.TryTalk);
+        Approach<NpcFieldActor>("FieldObject_010101");
+        Assert.True(Lessons.indicator.indicator.ActiveInHierarchy);
+        var drawn = new List<Renderer>();
+        Picture.List(drawn);
+        Assert.True(drawn.IndexOf(Lessons.indicator.indicator.InChildren<Image>()) < drawn.FindIndex(static part => part.SceneObject.Name == "Menu_Options"));
+    }
+
+    [Fact]
     public void TheFirstTapShowsTheWholeLineAndTheNextGoesOn()
     {
         Lessons.Begin(TutorialType.TryFieldBattle);
