@@ -5,20 +5,18 @@ static class InputFeed
 {
     static readonly Dictionary<KeyboardKey, Key> keys = Map().ToDictionary();
     static readonly List<KeyboardKey> held = [];
-    static readonly X11Buttons? buttons = X11Buttons.Open();
     static Vector2 pointer;
 
-    public static void Pass()
+    /// <summary>True when there is more, which needs another look at the library.</summary>
+    public static bool Pass()
     {
-        var at = Raylib.GetMousePosition();
-        at.Y = Screen.Height - at.Y;
-        if (at != pointer) Input.MovePointer(pointer = at);
-        if (buttons is not null) buttons.Pass(Raylib.IsCursorOnScreen());
-        else PassButton();
-        if (Raylib.GetMouseWheelMove() is var notches && notches != 0) Input.TurnWheel(notches);
-
-        PassKeys();
+        // First, because a text can come together with the key that ends it.
         while (Raylib.GetCharPressed() is var letter and not 0) Input.Type(char.ConvertFromUtf32(letter));
+        PassKeys();
+        if (Raylib.GetMouseWheelMove() is var notches && notches != 0) Input.TurnWheel(notches);
+        if (X11Events.Heard) return X11Events.PassUpToKey();
+        PassPointer();
+        return false;
     }
 
     static void PassKeys()
@@ -40,8 +38,11 @@ static class InputFeed
         }
     }
 
-    static void PassButton()
+    static void PassPointer()
     {
+        var at = Raylib.GetMousePosition();
+        at.Y = Screen.Height - at.Y;
+        if (at != pointer) Input.MovePointer(pointer = at);
         if (Raylib.IsMouseButtonPressed(MouseButton.Left)) Input.PressPointer();
         if (Raylib.IsMouseButtonReleased(MouseButton.Left)) Input.ReleasePointer();
     }

@@ -10,12 +10,13 @@ sealed class Window : IDisposable
 
     public Window(int width, int height)
     {
-        if (!X11Buttons.HasDisplay()) throw new InvalidOperationException(NoWindow);
+        if (!X11Events.HasDisplay()) throw new InvalidOperationException(NoWindow);
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         // Otherwise the library waits within a minimised window until it is shown again, and nobody could close it.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(width, height, "Vantor");
         if (!Raylib.IsWindowReady()) throw new InvalidOperationException(NoWindow);
+        X11Events.Listen();
         ShowIcon(Path.Combine(AppContext.BaseDirectory, "content", "WindowIcon.png"));
         // Escape is the back key of the game.
         Raylib.SetExitKey(KeyboardKey.Null);
@@ -39,11 +40,14 @@ sealed class Window : IDisposable
     /// <summary>Tells the engine what happened since the last call.</summary>
     public void PassEvents()
     {
-        Raylib.PollInputEvents();
-        // The library forgets it with the next call.
-        IsClosing |= Raylib.WindowShouldClose() || signals is { Came: true };
-        if (!IsMinimised) Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        InputFeed.Pass();
+        do
+        {
+            Raylib.PollInputEvents();
+            // The library forgets it with the next call.
+            IsClosing |= Raylib.WindowShouldClose() || signals is { Came: true };
+            if (!IsMinimised) Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        }
+        while (InputFeed.Pass());
     }
 
     /// <summary>Brings what was painted onto the display.</summary>

@@ -78,7 +78,9 @@ public static class Input
     // What follows a press or release of the same kind waits for the next frame, in order.
     static bool Fits(in Report next) => next.What switch
     {
-        What.Press or What.Release => !PointerWentDown && !PointerWentUp,
+        // What was written before a press is meant for whoever writes until then.
+        What.Press => !PointerWentDown && !PointerWentUp && strokes.Count == 0,
+        What.Release => !PointerWentDown && !PointerWentUp,
         What.Move => !PointerWentDown && !PointerWentUp,
         What.KeyUp => !pressed.Contains(next.Key),
         _ => true,

@@ -56,9 +56,11 @@ public class WritingTests : WorldTests
         Press(Key.Enter);
         Assert.Equal(["bcde", "이bcde", "이bcd", "이bcd🦦", "이bcd", "이bcd!"], heard);
 
+        // What comes together with a press elsewhere was still written here.
+        Input.Type("z");
         Tap(300);
-        Type("z");
-        Assert.Equal("이bcd", input.Text);
+        Type("y");
+        Assert.Equal("이bcdz", input.Text);
     }
 
     [Fact]

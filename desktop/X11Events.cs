@@ -1,0 +1,131 @@
+using System.Diagnostics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+/// <summary>Pointer and keys as the X server reports them, one after the other, read on the window's own connection.</summary>
+/// <remarks>
+/// The graphics library forgets where the pointer was when the button went down, and taps that are shorter than a frame.
+/// And it tells of keys that an input method has kept for itself, before the text that they end.
+/// </remarks>
+static unsafe partial class X11Events
+{
+    const int KeyPress = 2, KeyRelease = 3, ButtonPress = 4, ButtonRelease = 5, Motion = 6;
+    const int LeftButton = 1, PauseKey = 0xff13;
+
+    /// <summary>For an input method to answer.</summary>
+    static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(100);
+
+    static readonly delegate* unmanaged[Cdecl]<nint, Event*, nint, int>[] readers = new delegate* unmanaged[Cdecl]<nint, Event*, nint, int>[Motion + 1];
+    static readonly Queue<Event> waiting = new();
+    static nint display;
+    static bool hasTyped;
+    static long askedAt;
+
+    /// <summary>Whether there is an X server to listen to.</summary>
+    public static bool Heard => display != 0;
+
+    /// <summary>Once the window is open.</summary>
+    public static void Listen()
+    {
+        if (!OperatingSystem.IsLinux() || (display = CurrentDisplay()) == 0) return;
+        for (var kind = KeyPress; kind <= Motion; kind++) readers[kind] = SetReader(display, kind, &Read);
+    }
+
+    /// <summary>Without one the graphics library would end the whole program.</summary>
+    /// <remarks>The connection stays: servers may start anew when the last one closes, and refuse the library meanwhile.</remarks>
+    public static bool HasDisplay()
+    {
+        if (!OperatingSystem.IsLinux()) return true;
+        try
+        {
+            return OpenDisplay(null) != 0;
+        }
+        catch (DllNotFoundException)
+        {
+            return false;
+        }
+    }
+
+    /// <summary>Passes on what has happened, up to the next key. The library hears of that one alone, and has to be asked what it means before the rest comes.</summary>
+    public static bool PassUpToKey()
+    {
+        while (waiting.TryPeek(out var next))
+        {
+            if (next.Kind == ButtonPress && next.What == LeftButton && !HasAllText(next)) return false;
+            waiting.Dequeue();
+            if (next.Kind is KeyPress or KeyRelease)
+            {
+                hasTyped = true;
+                // While somebody writes, the input method goes first. What it doesn't keep comes back from it.
+                if (!CanvasInput.IsWriting || Filter(&next, 0) == 0) PutBack(display, &next);
+                return true;
+            }
+            Input.MovePointer(new Vector2(next.X, Screen.Height - next.Y));
+            if (next.What != LeftButton) continue;
+            if (next.Kind == ButtonPress) Input.PressPointer();
+            else if (next.Kind == ButtonRelease) Input.ReleasePointer();
+        }
+        return false;
+    }
+
+    /// <summary>Input methods keep a syllable until the next key, and a press is none. So they get one that writes nothing, and the press waits until it comes back.</summary>
+    static bool HasAllText(Event press)
+    {
+        if (askedAt != 0)
+        {
+            var isAnswered = Raylib.IsKeyPressed(KeyboardKey.Pause) || Raylib.IsKeyPressedRepeat(KeyboardKey.Pause);
+            if (!isAnswered && Stopwatch.GetElapsedTime(askedAt) < Patience) return false;
+            askedAt = 0;
+            return true;
+        }
+        if (!hasTyped) return true;
+        hasTyped = false;
+        (press.Kind, press.What) = (KeyPress, CodeOf(display, PauseKey));
+        if (Filter(&press, 0) == 0) return true;
+        askedAt = Stopwatch.GetTimestamp();
+        return false;
+    }
+
+    /// <summary>Called by the connection for each event that it reads. The library gets keys later, one by one.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int Read(nint display, Event* into, nint sent)
+    {
+        var kind = *(byte*)sent & 0x7f;
+        var isFit = readers[kind](display, into, sent);
+        if (isFit == 0) return 0;
+        waiting.Enqueue(*into);
+        return kind is KeyPress or KeyRelease ? 0 : 1;
+    }
+
+    /// <summary>What the events of pointer and keys have in common.</summary>
+    [StructLayout(LayoutKind.Explicit, Size = 192)]
+    struct Event
+    {
+        [FieldOffset(0)] public int Kind;
+        [FieldOffset(64)] public int X;
+        [FieldOffset(68)] public int Y;
+        /// <summary>The number of the button or key.</summary>
+        [FieldOffset(84)] public int What;
+    }
+
+    const string X11 = "libX11.so.6";
+
+    [LibraryImport(X11, EntryPoint = "XOpenDisplay", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint OpenDisplay(string? name);
+
+    [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
+    private static partial nint CurrentDisplay();
+
+    [LibraryImport(X11, EntryPoint = "XESetWireToEvent")]
+    private static partial delegate* unmanaged[Cdecl]<nint, Event*, nint, int> SetReader(nint display, int kind, delegate* unmanaged[Cdecl]<nint, Event*, nint, int> reader);
+
+    [LibraryImport(X11, EntryPoint = "XFilterEvent")]
+    private static partial int Filter(Event* seen, nint window);
+
+    [LibraryImport(X11, EntryPoint = "XPutBackEvent")]
+    private static partial int PutBack(nint display, Event* seen);
+
+    [LibraryImport(X11, EntryPoint = "XKeysymToKeycode")]
+    private static partial byte CodeOf(nint display, nint key);
+}
