@@ -37,7 +37,7 @@ public class ArtifactUpgradeTests : LobbyWidgetTests
     [InlineData(7, "very good", "One of its extras gets better.")]
     [InlineData(8, "fair", "")]
     [InlineData(11, "low", "It gains a new extra.")]
-    [InlineData(15, "very low", "The last step: its main stat makes a leap!\nIt gains a new extra.")]
+    [InlineData(15, "very low", "The last step: the main stat reaches its peak!\nIt gains a new extra.")]
     [InlineData(16, null, "")]
     public void ItSaysWhatToExpect(int level, string chance, string notice)
     {
