@@ -86,9 +86,9 @@ sealed partial class Gamer
         Finish(creature);
     }
 
-    /// <summary>What the team lacks isn't for others, and what the pupil lacks isn't for the rest.</summary>
+    /// <summary>What the team lacks isn't for others, unless a quest asks for them, and what the pupil lacks isn't for the rest.</summary>
     bool MayHave(CreatureData creature, string currency) =>
-        Fighters.Contains(creature) || !Today.IsWanted(currency, Voice.Team) && (Today.IsDull || Pupils.Contains(creature) || !Today.IsWanted(currency, Voice.Pupil));
+        Fighters.Contains(creature) || Favourites.Contains(creature) || !Today.IsWanted(currency, Voice.Team) && (Today.IsDull || Pupils.Contains(creature) || !Today.IsWanted(currency, Voice.Pupil));
 
     void Finish(CreatureData creature)
     {

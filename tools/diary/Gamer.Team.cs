@@ -40,8 +40,14 @@ sealed partial class Gamer
     /// <summary>Without its stones, which anybody can wear.</summary>
     static int Strength(CreatureData creature) => CombatPower.GetEnemyPower([UnitInfo.Convert(creature) with { artifacts = null }]);
 
-    /// <summary>The rarest of the others in each role, when the team itself can't learn any more.</summary>
-    static List<CreatureData> Pupils => Fighters.All(static creature => creature.Level.IsMaxLevel()) ? [.. Others.Where(static creature => !IsGrownUp(creature)).DistinctBy(static creature => creature.TableCreatureData.role)] : [];
+    /// <summary>Whom quests ask for, and the rarest of the others in each role when the team itself can't learn any more.</summary>
+    static List<CreatureData> Pupils => Fighters.All(static creature => creature.Level.IsMaxLevel())
+        ? [.. Favourites.Union(Others.Where(static creature => !IsGrownUp(creature)).DistinctBy(static creature => creature.TableCreatureData.role))]
+        : [.. Favourites];
+
+    /// <summary>The rarest of each tribe of which a quest wants to see somebody grown.</summary>
+    static IEnumerable<CreatureData> Favourites => Asked(TaskType.CreatureAscend).Concat(Asked(TaskType.CreatureRankUp)).SelectMany(static quest => quest.ConditionInfos)
+        .Where(static condition => condition.Type == TaskConditionType.CreatureTribeType).Select(static condition => Others.FirstOrDefault(creature => creature.Tribe.ToString() == condition.Value)).OfType<CreatureData>();
 
     /// <summary>Into a dungeon that the team knows. False when nobody has anything to learn there.</summary>
     bool TakePupilsAlong()

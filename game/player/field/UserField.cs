@@ -50,14 +50,18 @@ public class UserField : BaseUser
             else m_FieldObjectDatas.Remove(found.Key);
     }
 
+    /// <summary>Whoever was a creature when they were beaten may be somebody who stays now.</summary>
+    public override void Start()
+    {
+        foreach (var found in m_FieldObjectDatas.Values)
+            if (found.ObjectType == ObjectiveType.Npc && !found.IsBattleCreature) found.IsActive = true;
+    }
+
     /// <summary>After a change of the tables.</summary>
     internal void FitTables()
     {
         m_FieldStageDatas.RemoveLost(static stage => stage.Key, static stage => stage.TableFieldStageData);
         m_FieldObjectDatas.RemoveLost(static found => found.Key, static found => found.Data);
-        // Whoever was a creature when they were beaten may be somebody who stays now.
-        foreach (var found in m_FieldObjectDatas.Values)
-            if (found.ObjectType == ObjectiveType.Npc && !found.IsBattleCreature) found.IsActive = true;
         if (Table.Creature.GetData(Capture?.CreatureKey ?? "") is null) Capture = null;
     }
 

@@ -147,4 +147,17 @@ public class MeetingTests : FieldWorld
         Assert.Equal(1, RootManager.Game.UILobby.canvasGroup.Alpha);
         Assert.True(World.Find<Joystick>() != null);
     }
+
+    /// <summary>She used to go when she was beaten, and older saves still say so.</summary>
+    [Fact]
+    public void TheMoonIsBackInAnOldSave()
+    {
+        const string Moon = "FieldObject_051002";
+        Enter("Field_FarSide");
+        User.Field.GetFieldObjectData(Moon).ResetData();
+        User.Save();
+        DataManager.Instance.Initialize();
+        Enter();
+        Assert.NotNull(Map.GetActorByKey(Moon));
+    }
 }
