@@ -22,6 +22,7 @@ static class Baker
                 Copy(file, Path.Combine(target, Path.GetRelativePath(source, file)));
 
         if (problems.Count > 0) return;
+        FontBaker.Bake(target);
         PortraitBaker.Bake(target);
         MapPictureBaker.Bake(target);
     });

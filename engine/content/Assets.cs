@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Newtonsoft.Json;
+using SkiaSharp;
 
 namespace Engine;
 
@@ -29,6 +30,7 @@ public static class Assets
         Provide(SpriteSheet.Find);
         Reader(SkeletonFile.Read);
         Reader(SoundClip.Read);
+        Reader(static file => SKTypeface.FromFile(file.File) ?? throw new FormatException("this is no font."));
         Open(Path.Combine(AppContext.BaseDirectory, "content"));
     }
 

@@ -22,9 +22,9 @@ sealed class FontFace
     public FontFace(IReadOnlyList<string> families, SKFontStyle style)
     {
         this.style = style;
-        var installed = families.Select(family => SKFontManager.Default.MatchFamily(family, style)).OfType<SKTypeface>();
-        others = new(() => [.. installed.Select(FontFile.Of)]);
-        if (installed.FirstOrDefault() is { } first)
+        var found = families.Select(family => Assets.Load<SKTypeface>(FileOf(family, style)) ?? SKFontManager.Default.MatchFamily(family, style)).OfType<SKTypeface>();
+        others = new(() => [.. found.Select(FontFile.Of)]);
+        if (found.FirstOrDefault() is { } first)
         {
             file = FontFile.Of(first);
             return;
@@ -32,6 +32,9 @@ sealed class FontFace
         EngineLog.Warning($"None of the fonts {string.Join(", ", families)} is installed: texts use the system's own, which may lack Korean letters.");
         file = FontFile.Of(SKTypeface.Default);
     }
+
+    /// <summary>Where the content may have it.</summary>
+    public static string FileOf(string family, SKFontStyle style) => $"fonts/{family}{(style.Weight == (int)SKFontStyleWeight.Bold ? "Bold" : "")}";
 
     public Glyph this[int character]
     {

@@ -60,6 +60,20 @@ public sealed class AssetsTests : IDisposable
         static WeakReference<Setting> Weak(string name) => new(Assets.Load<Setting>(name));
     }
 
+    /// <summary>The machine may have none with Korean letters.</summary>
+    [Fact]
+    public void TextsTakeTheFontThatTheContentBrings()
+    {
+        var baked = Path.Combine(AppContext.BaseDirectory, "content", "fonts", "NanumSquareRound.ttf");
+        Assert.SkipUnless(File.Exists(baked), "The content was baked where this font isn't installed.");
+        Write("fonts/Mine.ttf", "");
+        File.Copy(baked, Path.Combine(folder, "fonts", "Mine.ttf"), overwrite: true);
+        Assets.Open(folder);
+        using var log = new HeardLog();
+        Assert.NotEqual(0, new FontFace(["Mine"], SkiaSharp.SKFontStyle.Normal)['한'].Id);
+        Assert.Empty(log.Lines);
+    }
+
     [Fact]
     public void DrawingsOfTheContentFolderAreThere()
     {
