@@ -135,9 +135,15 @@ public class ServiceReferenceTests
         Assert.Equal(1, Kept.Inventory.GetList<Armour>().GetCount());
     }
 
-    [Fact]
-    public void WhatThePlayerDoesntHaveIsNotWritten() =>
-        Assert.Throws<Newtonsoft.Json.JsonSerializationException>(() => Do((ref wardrobe, _) => wardrobe.Worn = new Helmet { Id = "9" }));
+    [Theory]
+    [InlineData("9", false)]
+    [InlineData("", true)]
+    public void WhatCouldNotBeFoundAgainIsNotWritten(string id, bool has) =>
+        Assert.Throws<Newtonsoft.Json.JsonSerializationException>(() => Do((ref wardrobe, _) =>
+        {
+            wardrobe.Worn = new Helmet { Id = id };
+            if (has) wardrobe.Inventory.Add((Helmet)wardrobe.Worn);
+        }));
 
     [Fact]
     public void TextsThatLookLikeDatesStayTexts()
@@ -152,6 +158,15 @@ public class ServiceReferenceTests
         });
         Assert.Equal((Moment, Moment), (Kept.Worn.Id, Kept.Worn.Forged));
         Assert.Equal(Moment, ((Helmet)KolInventoryJsonConvert.DeserializeItemArray(KolInventoryJsonConvert.SerializeItemArray([Kept.Worn]))[0]).Forged);
+    }
+
+    [Theory]
+    [InlineData("$id")]
+    [InlineData("$ref")]
+    public void PlayersMayBeCalledAnything(string name)
+    {
+        Do((ref wardrobe, _) => wardrobe.Pegs = new() { [name] = wardrobe.Pegs["door"] });
+        Assert.Equal("2", Kept.Pegs[name].Id);
     }
 
     [Fact]

@@ -9,6 +9,10 @@ public class FieldContractResolver : DefaultContractResolver
 {
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
+    /// <summary>What players write stays as it is: a text may look like a date, and a name in a dictionary like "$ref".</summary>
+    internal JsonSerializerSettings With(params JsonConverter[] converters) =>
+        new() { ContractResolver = this, DateParseHandling = DateParseHandling.None, MetadataPropertyHandling = MetadataPropertyHandling.Ignore, Converters = converters };
+
     protected override List<MemberInfo> GetSerializableMembers(Type objectType) =>
         [.. base.GetSerializableMembers(objectType).Where(member => !IsData(objectType) || KolTypeCache.GetFieldAttr(member) is not null)];
 

@@ -5,8 +5,8 @@ namespace KOL.Base;
 /// <summary>An inventory as blocks: one for all cash and consumables, one for all resources, and one for each other class.</summary>
 public static class KolInventoryJsonConvert
 {
-    static readonly JsonSerializerSettings settings = SettingsWith(new KolDictionaryJsonConverter());
-    static readonly JsonSerializerSettings itemSettings = SettingsWith(new KolArrayJsonConverter());
+    static readonly JsonSerializerSettings settings = new FieldContractResolver().With(new KolDictionaryJsonConverter());
+    static readonly JsonSerializerSettings itemSettings = new FieldContractResolver().With(new KolArrayJsonConverter());
 
     /// <param name="keys">The blocks that are wanted, null for all. Those without items are left out.</param>
     public static Dictionary<string, string> SerializeInventory(KolInventory inventory, ICollection<string> keys) => GroupsOf(inventory)
@@ -83,10 +83,6 @@ public static class KolInventoryJsonConvert
     public static string SerializeItemArray(KolItem[] items) => JsonConvert.SerializeObject(items?.OfType<KolData>().ToArray(), itemSettings);
 
     public static KolItem[] DeserializeItemArray(string text) => JsonConvert.DeserializeObject<KolData[]>(text, itemSettings)?.Cast<KolItem>().ToArray();
-
-    // Texts that look like dates stay as they are.
-    static JsonSerializerSettings SettingsWith(JsonConverter converter) =>
-        new() { ContractResolver = new FieldContractResolver(), DateParseHandling = DateParseHandling.None, Converters = { converter } };
 
     /// <summary>The block that items of the class stand in.</summary>
     public static string KeyTypeToString(Type type) => KolInventory.FamilyOf(type) switch

@@ -12,7 +12,7 @@ public class KolItemJsonConverter(KolInventory inven) : JsonConverter
     public override void WriteJson(JsonWriter writer, object value, JsonSerializer serializer)
     {
         var id = (value as IIdentifiable)?.Id;
-        if (inven?.Holds(value, id) == false) throw Missing(value.GetType(), id);
+        if (string.IsNullOrEmpty(id) || inven?.Holds(value, id) == false) throw Missing(value.GetType(), id);
         writer.WriteValue(id);
     }
 

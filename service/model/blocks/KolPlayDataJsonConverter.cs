@@ -16,12 +16,7 @@ public partial class KolPlayDataJsonConverter
         dicSerializer = Serializer(new NotAllowPlayDataAttributeContractResolver());
 
         // The first converter that fits is taken, and items are data too.
-        JsonSerializer Serializer(FieldContractResolver resolver) => JsonSerializer.Create(new JsonSerializerSettings
-        {
-            ContractResolver = resolver,
-            DateParseHandling = DateParseHandling.None,
-            Converters = { new KolItemJsonConverter(inven), new KolDataCreationConverter<KolData>() },
-        });
+        JsonSerializer Serializer(FieldContractResolver resolver) => JsonSerializer.Create(resolver.With(new KolItemJsonConverter(inven), new KolDataCreationConverter<KolData>()));
     }
 
     /// <summary>How a member is written.</summary>
