@@ -11,6 +11,7 @@ sealed record Voice(bool IsHeld, float Rises, float Fades, Func<float, float, fl
         ["bell"] = new(false, 0.002f, 1.4f, static (x, t) => Sine(x) + 0.35f * Sine(x * 2) * Gone(t, 0.5f) + 0.2f * Sine(x * 5.4f) * Gone(t, 0.12f)),
         ["pluck"] = new(false, 0.002f, 0.7f, static (x, t) => Sine(x) + 0.45f * Sine(x * 2) * Gone(t, 0.3f) + 0.25f * Sine(x * 3) * Gone(t, 0.15f)),
         ["wood"] = new(false, 0.001f, 0.18f, static (x, t) => Sine(x) + 0.5f * Sine(x * 4) * Gone(t, 0.05f)),
+        ["tick"] = new(false, 0.001f, 0.12f, static (x, t) => Sine(x) + 0.5f * Sine(x * 4) * Gone(t, 0.04f)),
         ["bass"] = new(false, 0.005f, 1.1f, static (x, t) => Sine(x) + 0.3f * Sine(x * 2) * Gone(t, 0.4f)),
         ["flute"] = new(true, 0.05f, 0.12f, static (x, t) => Sine(x + 0.02f * Sine(t * 5)) + 0.15f * Sine(x * 2)),
         ["pad"] = new(true, 0.35f, 0.9f, static (x, t) => 0.5f * (Sine(x) + Sine(x * 1.004f)) + 0.2f * Sine(x * 2)),

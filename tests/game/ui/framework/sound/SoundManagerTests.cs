@@ -49,6 +49,22 @@ public class SoundManagerTests : WorldTests
     }
 
     [Theory]
+    [InlineData(0.025f)]
+    [InlineData(0.03f)]
+    public void TypedLinesTickEvenly(float pause)
+    {
+        Scheduler.Run(Typewriter.Type(new Label { Text = new string('a', 60) }, pause, () => false, real: true));
+        var ticks = new List<int>();
+        for (var frame = 0; frame < 80; frame++)
+        {
+            if (heard.Played.Count > ticks.Count) ticks.Add(frame);
+            Loop.RunFrame();
+        }
+        var gaps = ticks.Zip(ticks.Skip(1), (one, next) => next - one).ToList();
+        Assert.True(gaps.Count > 5 && gaps.Max() - gaps.Min() <= 1, $"Frames between ticks: {string.Join(' ', gaps)}");
+    }
+
+    [Theory]
     [InlineData(0.03f, 0)]
     [InlineData(0.031f, 0.031f)]
     public void AlmostSilentIsSilent(float asked, float given)
