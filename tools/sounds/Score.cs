@@ -27,6 +27,9 @@ sealed record Track
     public required string Notes { get; init; }
     public float Volume { get; init; } = 0.5f;
 
+    /// <summary>The step that it begins with.</summary>
+    public int Start { get; init; }
+
     /// <summary>So often the notes are played.</summary>
     public int Repeat { get; init; } = 1;
 
@@ -45,11 +48,11 @@ readonly record struct Note(int At, int Steps, float Frequency)
     {
         var notes = new List<Note>();
         var words = track.Notes.Split([' ', '\n', '|'], StringSplitOptions.RemoveEmptyEntries);
-        length = words.Length * track.Repeat;
+        length = track.Start + words.Length * track.Repeat;
         var held = 0;
-        for (var at = 0; at < length; at++)
+        for (var at = track.Start; at < length; at++)
         {
-            var word = words[at % words.Length];
+            var word = words[(at - track.Start) % words.Length];
             if (word == "-")
             {
                 for (var i = notes.Count - held; i < notes.Count; i++) notes[i] = notes[i] with { Steps = notes[i].Steps + 1 };
