@@ -1,12 +1,16 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 /// <summary>Lets sounds be heard. Long and repeating ones are decoded while they play, short ones once.</summary>
-sealed class SoundDevice : ISoundDevice, IDisposable
+sealed unsafe class SoundDevice : ISoundDevice, IDisposable
 {
     const float LongestDecoded = 5;
 
     /// <summary>Music is decoded so many samples ahead, so that a slow frame doesn't tear it.</summary>
     const int Ahead = 16384;
+
+    static readonly Limiter limiter = new();
 
     readonly List<Voice> playing = [];
 
@@ -17,6 +21,7 @@ sealed class SoundDevice : ISoundDevice, IDisposable
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady()) return null;
         Raylib.SetAudioStreamBufferSizeDefault(Ahead);
+        Raylib.AttachAudioMixedProcessor(&Limit);
         return new SoundDevice();
     }
 
@@ -40,4 +45,8 @@ sealed class SoundDevice : ISoundDevice, IDisposable
     }
 
     public void Dispose() => Raylib.CloseAudioDevice();
+
+    /// <summary>The device's own thread brings the sum of all that plays, in two channels.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Limit(void* samples, uint frames) => limiter.Pass(new Span<float>(samples, (int)frames * 2));
 }
