@@ -41,6 +41,19 @@ public sealed class NewRowsTests : IClassFixture<GameTables>, IDisposable
     }
 
     [Fact]
+    public void ACreatureHasAFormForEachName()
+    {
+        var number = new Sheets(folder).Tabs.Find(tab => tab.Name == "Creature").Rows.First(row => row.IsReserved).Key["Creature_".Length..];
+
+        Run("new", number, "like", "Fernip", folder, "Testle/시험이", "Testow/시험보", "Testalon/시험왕");
+
+        var sheets = new Sheets(folder);
+        foreach (var rule in rules) Assert.Empty(ContentRule.All[rule].Run(sheets));
+        Assert.Contains("Testalon", File.ReadLines(Path.Combine(folder, "CreatureEvo.csv")).Last());
+        Assert.Equal(3, ContentRule.All["TextsInUseAreWritten"].Run(sheets).Count(problem => problem.Contains($"Localize_Lore_{number}_")));
+    }
+
+    [Fact]
     public void AFieldHasPeopleBattlesAndMapsOfItsOwn()
     {
         // Field_0105050 is the tenth field of area 5.

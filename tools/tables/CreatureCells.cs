@@ -21,6 +21,7 @@ static class CreatureCells
             files["Localize"]["Localize_" + form, "en"] = english;
             if (korean.Length > 0) files["Localize"]["Localize_" + form, "kr"] = korean;
         }
+        foreach (var name in names.Skip(FormsOf(files, number).Count())) Console.WriteLine($"  No form is left for {name}.");
     }
 
     public static void Follow(SheetFiles files, string number)

@@ -14,7 +14,7 @@ static class CreatureCommands
 
         var files = new SheetFiles(folder);
         var creature = new NewCreature(files, number, other);
-        creature.Fill();
+        creature.Fill(names.Length);
         CreatureCells.Name(files, number, names);
         CreatureCells.Follow(files, number);
         files.Save();

@@ -14,8 +14,9 @@ sealed class NewCreature(SheetFiles files, string number, string like)
     /// <summary>What could not be done as the other creature has it.</summary>
     public List<string> Notes { get; } = [];
 
-    public void Fill()
+    public void Fill(int forms)
     {
+        for (var form = 2; form <= forms; form++) MakeRoom(form);
         Copy("Creature", Renamed("Creature_" + like), "Creature_" + like);
         files["Creature"]["Creature_" + number, "indexNo"] = PlaceInBook();
         CopyForms();
@@ -23,8 +24,21 @@ sealed class NewCreature(SheetFiles files, string number, string like)
         foreach (var key in RowsOf("SkillLevel", like).Where(key => made.ContainsKey("Skill_" + key.Split('_')[1]))) CopyIfThere("SkillLevel", key);
     }
 
-    // Helpers who make creatures at the same time never meet here. "./sheets book" closes the gaps.
+    // Two who make creatures at the same time never meet here. "./sheets order" closes the gaps.
     string PlaceInBook() => files["Creature"]["Creature_" + like, "indexNo"].Length == 0 ? "" : (int.Parse(number) - 10000 + 100).ToString();
+
+    /// <summary>Most names are kept for one or two forms. The texts of others begin like those of the first.</summary>
+    void MakeRoom(int form)
+    {
+        files["CreatureEvo"].Reserve($"CreatureEvo_{number}_{form}");
+        var texts = files["Localize"];
+        foreach (var text in new[] { $"Localize_CreatureEvo_{number}_", $"Localize_Lore_{number}_" })
+        {
+            if (texts.Has(text + form) || !texts.Has(text + 1)) continue;
+            texts.Reserve(text + form);
+            foreach (var language in texts.Columns.Skip(1).Select(column => column.Info.Name)) texts[text + form, language] = texts[text + 1, language];
+        }
+    }
 
     void CopyForms()
     {

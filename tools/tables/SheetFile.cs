@@ -41,6 +41,14 @@ sealed class SheetFile
     /// <summary>Whether there is only the name yet.</summary>
     public bool IsReserved(string key) => places.TryGetValue(key, out var at) && Cells(at).Skip(1).All(string.IsNullOrEmpty);
 
+    /// <summary>Keeps the name for a row, at the end, unless there is one.</summary>
+    public void Reserve(string key)
+    {
+        if (!places.TryAdd(key, lines.Count)) return;
+        lines.Add(key);
+        changed = true;
+    }
+
     public string this[string key, string column]
     {
         get => Cells(places[key]).ElementAtOrDefault(columns[column]) ?? "";
