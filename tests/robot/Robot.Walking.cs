@@ -15,6 +15,7 @@ sealed partial class Robot
 
     readonly HashSet<Key> held = [];
     readonly List<Vector3> wayToWild = [];
+    CreatureFieldActor chased;
     Vector2 stoodAt;
     int stoodFor, aside;
     int catchField, tried;
@@ -39,7 +40,10 @@ sealed partial class Robot
     FieldActor FindWild(Vector2 at)
     {
         if (User.Creature.GetOwnCreatureCount() >= FormationData.MAX_SLOT || tried >= Catches + Losses) return null;
-        return FieldActorManager.Instance.Actors.OfType<CreatureFieldActor>().Where(wild => Vector2.Distance(wild.Position.XY(), at) < Sight).MinBy(wild => Vector2.Distance(wild.Position.XY(), at));
+        var around = FieldActorManager.Instance.Actors.OfType<CreatureFieldActor>().ToList();
+        // The way to it may lead out of sight for a while.
+        if (!around.Contains(chased)) chased = around.Where(wild => Vector2.Distance(wild.Position.XY(), at) < Sight).MinBy(wild => Vector2.Distance(wild.Position.XY(), at));
+        return chased;
     }
 
     void Remember(Route route)
