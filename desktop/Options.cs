@@ -43,7 +43,7 @@ sealed record Options
     public bool InGallery => Gallery || Page is not null;
 
     /// <summary>A run for pictures, without a player.</summary>
-    public bool Records => Frames is not null || Press is not null || Page == AllPages;
+    public bool Records => Frames is not null || Press is not null || Page == AllPages || (Page is not null && Shot is not null);
 
     /// <summary>Throws a FormatException that names the wrong argument.</summary>
     public static Options Parse(ReadOnlySpan<string> arguments)

@@ -36,8 +36,6 @@ public sealed class GalleryShow : Component
     public static GalleryShow Start(string name = null)
     {
         LayerNames.Set();
-        // Pages open at once, so they wait for what the game loads in its start.
-        TableLoaderForClient.LoadTables().Wait();
         var first = name is null ? Pages[0] : Find(name);
         SceneObject.Create("Camera", new Camera { Background = ground });
         var canvas = new SceneObject("Canvas", Place.Fill) { new Canvas { SortingLayer = "UI" } };
@@ -60,6 +58,8 @@ public sealed class GalleryShow : Component
 
     static GalleryPage[] FindPages()
     {
+        // They look into the tables as soon as there is one of them, so they wait for what the game loads in its start.
+        TableLoaderForClient.LoadTables().Wait();
         var own = GameTypes.Of<GalleryPage>()
             .Where(type => type.GetConstructor(Type.EmptyTypes) is not null)
             .Select(type => (GalleryPage)Activator.CreateInstance(type))

@@ -47,5 +47,5 @@ public partial class TableSkillLevelData
     };
 
     public string GetSkillDesc(int level) =>
-        string.Format(CultureInfo.InvariantCulture, "LV {0} {1} +{2:G7}%", level, growthType, GetSkillDisplayFactor());
+        string.Format(CultureInfo.InvariantCulture, "LV {0} {1} +{2:G7}%", level, ResourceManager.GetSkillGrowthType(growthType), GetSkillDisplayFactor());
 }

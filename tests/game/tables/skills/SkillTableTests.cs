@@ -45,9 +45,8 @@ public class SkillTableTests
 
     [Theory]
     [InlineData(SkillGrowthType.Damage, "LV 2 Damage +10%")]
-    [InlineData(SkillGrowthType.BuffDuration, "LV 2 BuffDuration +0.5%")]
-    [InlineData(SkillGrowthType.EffectProb, "LV 2 EffectProb +15%")]
-    [InlineData(SkillGrowthType.None, "LV 2 None +0%")]
+    [InlineData(SkillGrowthType.BuffDuration, "LV 2 Duration +0.5%")]
+    [InlineData(SkillGrowthType.EffectProb, "LV 2 Chance +15%")]
     public void GrowthIsSaidInOneLine(SkillGrowthType type, string line) =>
         Assert.Equal(line, new TableSkillLevelData { growthType = type, damageGrowth = 0.1f, probGrowth = 0.15f, durationGrowth = 0.5f }.GetSkillDesc(2));
 

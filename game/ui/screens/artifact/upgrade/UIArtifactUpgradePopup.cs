@@ -108,7 +108,7 @@ public partial class UIArtifactUpgradePopup : BaseUIPopup<UIArtifactUpgradePopup
         textCurMainStatValue.text = StatUtility.Format(option.GetValue(rank, level), row.format, 0);
         mainStatToggler.SetToggle(isMaxLevel);
         if (!isMaxLevel) textNextMainStat.text = StatUtility.Format(option.GetValue(rank, level + 1), row.format, 0);
-        textMaxStat.text = FormattableString.Invariant($"Max {option.GetValue(rank, Table.ArtifactLevel.MaxLevel)}");
+        textMaxStat.text = $"{Localize.Get(LocalizeKey.Localize_Multibattle_Max)} {StatUtility.Format(option.GetValue(rank, Table.ArtifactLevel.MaxLevel), row.format, 0)}";
     }
 
     /// <summary>What the next level does to the extras.</summary>

@@ -4,6 +4,8 @@ using KOL.Vantor.Table;
 public partial class UICreatureGrowthSkillDescPopup : BaseUIPopup<UICreatureGrowthSkillDescPopupParam>
 {
     const string Reached = "#4d3340", Ahead = "#a99a96";
+    /// <summary>To the edge of the window.</summary>
+    const float Margin = 16;
 
     public RectTransform popupRect;
     public RectTransform popupArea;
@@ -52,16 +54,18 @@ public partial class UICreatureGrowthSkillDescPopup : BaseUIPopup<UICreatureGrow
         if (arrowRect != null && Param.Rect != null) StandBeside(Param.Rect);
     }
 
-    /// <summary>Above it, or below where there is no room.</summary>
+    /// <summary>Above it, or below where there is no room. Beside it when neither has room for all of it.</summary>
     void StandBeside(Transform icon)
     {
-        var place = popupRect.WorldToLocal(icon.Position);
-        var isAbove = place.Y + offset + popupArea.Height < popupRect.Rect.Top;
-        arrowRect.LocalPosition = new Vector3(place.X, place.Y + (isAbove ? offset : -offset), 0);
-        arrowRect.LocalRotation = isAbove ? 0 : 180;
-        var room = popupRect.Rect.Width / 2 - popupArea.Width / 2 - 16;
-        var middle = place.Y + (isAbove ? 1 : -1) * (offset + popupArea.Height / 2);
-        popupArea.LocalPosition = new Vector3(Math.Clamp(place.X, -room, room), middle, 0);
+        var place = popupRect.WorldToLocal(icon.Position).XY();
+        var (size, room) = (popupArea.Rect.Size, popupRect.Rect.Size / 2);
+        var (towards, turn) = place.Y + offset + size.Y < room.Y ? (Vector2.UnitY, 0)
+            : place.Y - offset - size.Y > -room.Y ? (-Vector2.UnitY, 180)
+            : place.X > 0 ? (-Vector2.UnitX, 90) : (Vector2.UnitX, -90);
+        arrowRect.LocalPosition = (place + towards * offset).WithZ();
+        arrowRect.LocalRotation = turn;
+        var mostAside = room - size / 2 - new Vector2(Margin);
+        popupArea.LocalPosition = Vector2.Clamp(place + towards * (new Vector2(offset) + size / 2), -mostAside, mostAside).WithZ();
     }
 
     void ShowLevels(List<TableSkillLevelData> rows, int level)

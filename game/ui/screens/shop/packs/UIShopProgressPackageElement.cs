@@ -8,12 +8,14 @@ public partial class UIShopProgressPackageElement : UIShopElement
     [MayBeMissing] public ActiveToggler toggleLimit;
     /// <summary>Leads to the list of steps.</summary>
     public SceneObject objGuide;
+    public RectTransform rectWords;
 
     public override void Initialize(ShopData shopData)
     {
         base.Initialize(shopData);
         rewardGroup.Initialize(shopData.Key);
         objGuide.Active = !string.IsNullOrEmpty(TableShopData.progressPackGroupKey);
+        rectWords.Place = WordsPlace(objGuide.Active);
         var isOwned = User.Shop.ProgressPack.HasPackage(TableShopData.progressPackGroupKey);
         if (togglePurchased != null) togglePurchased.SetToggle(isOwned);
         // Both signs look alike, and one is enough.

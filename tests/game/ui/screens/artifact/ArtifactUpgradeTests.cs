@@ -46,6 +46,17 @@ public class ArtifactUpgradeTests : LobbyWidgetTests
         if (chance is not null) Assert.Equal("Chance: " + chance, popup.textUpgradeChance.text);
     }
 
+    /// <summary>A share is written as one there, too.</summary>
+    [Fact]
+    public void TheLastStepReachesTheHighestValue()
+    {
+        var rune = Logic.Artifact.CreateArtifact(ArtifactPartType.Diamond, ArtifactSetType.HP, TribeType.None, Rarity.Rare, 0, 2).CreateMainOption();
+        while (rune.MainOption.TableOptionData.format != StatFormat.Percent) rune.CreateMainOption();
+        User.Artifact.Add(rune.SetLevel(15));
+        var popup = Popups.OpenPopup<UIArtifactUpgradePopup>(new UIArtifactUpgradePopupParam(rune.Guid));
+        Assert.Equal("Max " + popup.textNextMainStat.text, popup.textMaxStat.text);
+    }
+
     /// <summary>Nothing can be pressed meanwhile, and the stone then has what was shown.</summary>
     [Fact]
     public void OneTryCostsItsPriceAndGivesWhatWasShown()

@@ -163,4 +163,19 @@ public class CreatureGrowthTests : WorldTests
         filter.OnBtnExit();
         Assert.Equal((false, false), (filter.togglerExit._Toggle, filter.isOn));
     }
+
+    /// <summary>Also where it has room neither above the icon nor below.</summary>
+    [Theory]
+    [InlineData(250)]
+    [InlineData(0)]
+    [InlineData(-250)]
+    public void ASkillIsExplainedInsideTheWindowBesideItsIcon(float height)
+    {
+        var icon = new SceneObject("Icon", Place.Center(76, 76).Offset(300, height));
+        Popup.SceneObject.Add(icon);
+        var popup = UIPopupManager.Instance.OpenPopup<UICreatureGrowthSkillDescPopup>(new UICreatureGrowthSkillDescPopupParam(creature.SkillDatas[0].Key, 1, true, icon.Transform, null));
+        Loop.Run(0.5f);
+        var (window, bubble) = (popup.popupRect.WorldRect, popup.popupArea.WorldRect);
+        Assert.Equal((true, true, false), (window.Contains(bubble.Min), window.Contains(bubble.Max), bubble.Contains(icon.RectTransform.WorldRect.Center)));
+    }
 }
