@@ -1,7 +1,7 @@
 using Vantor;
 
 /// <summary>The one popover of the screen: <c>UIPopoverManager.Instance.Show(text, Transform.Position)</c></summary>
-public class UIPopoverManager : MonoSingleton<UIPopoverManager>
+public class UIPopoverManager : MonoSingleton<UIPopoverManager>, IEventListener
 {
     public UIPopover uiPopover;
 
@@ -24,4 +24,14 @@ public class UIPopoverManager : MonoSingleton<UIPopoverManager>
     }
 
     public void Hide() => uiPopover.SceneObject.Active = false;
+
+    /// <summary>What it explains goes away with its popup, or gets covered by another.</summary>
+    public void OnEvent(EventMessage msg)
+    {
+        if (msg.Msg is EventName.UIPopup.Open or EventName.UIPopup.Close) Hide();
+    }
+
+    protected override void WhenEnabled() => EventManager.UI.Add(this);
+
+    protected override void WhenDisabled() => EventManager.UI.Remove(this);
 }

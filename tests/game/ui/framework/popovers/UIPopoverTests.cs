@@ -39,6 +39,16 @@ public class UIPopoverTests : LobbyWidgetTests
         Assert.False(manager.IsShowing);
     }
 
+    /// <summary>The back key closes popups without a touch.</summary>
+    [Fact]
+    public void ItGoesWithThePopupThatItExplains()
+    {
+        var popup = UIPopupManager.Instance.OpenPopup<SuddenPopup>();
+        manager.Show("Hello", Vector3.Zero);
+        UIPopupManager.Instance.ClosePopup(popup);
+        Assert.False(manager.IsShowing);
+    }
+
     static void Touch(Vector2 part)
     {
         Input.MovePointer(part * Screen.Size);
