@@ -71,7 +71,7 @@ public partial class UIPopupManager : MonoSingletonWithCreateDontDestory<UIPopup
     }
 
     static bool BackKeyCloses(BaseUIPopup top) =>
-        top is { SupportsBackKey: true } && !CanvasInput.IsWriting && !(TutorialManager.IsValid() && TutorialManager.Instance.HoldsPlayer);
+        top is { SupportsBackKey: true } && !CanvasInput.IsWriting && !(TutorialManager.IsValid() && TutorialManager.Instance.TakesBackKey);
 
     /// <summary>It has left the stack already, so whoever hears of it finds the stack without it.</summary>
     void ClosePopupInternal(BaseUIPopup popup)

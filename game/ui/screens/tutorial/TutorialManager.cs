@@ -23,7 +23,7 @@ public partial class TutorialManager : MonoSingleton<TutorialManager>, IEventLis
     public TutoImpl Impl => running?.Impl;
 
     public bool IsPlaying => running is not null;
-    public bool HoldsPlayer => running is { HoldsPlayer: true };
+    public bool TakesBackKey => running is { TakesBackKey: true };
     public bool IsFocusOn => focus.SceneObject.ActiveInHierarchy;
     public bool HasNextTutorialStep => User.Tutorial.GetTutorialData(Step) is not null;
 

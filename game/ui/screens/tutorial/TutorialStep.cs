@@ -20,7 +20,10 @@ sealed class TutorialStep(TutorialManager manager, TableTutorialData row)
     bool WaitsForPopup => row.endCondition is TutoEndCondition.Popup_Opened or TutoEndCondition.Popup_Closed;
 
     /// <summary>On the way they may play for hours: they keep what they win, and the back key.</summary>
-    public bool HoldsPlayer => row.tutorialStepType != TutorialStepType.Sequence || !WaitsForPopup;
+    bool HoldsPlayer => row.tutorialStepType != TutorialStepType.Sequence || !WaitsForPopup;
+
+    /// <summary>Not where it only waits until the player has closed what is open.</summary>
+    public bool TakesBackKey => HoldsPlayer && row.endCondition != TutoEndCondition.WaitFor_ClosingAllPopup && Impl is not TutoImpl_WaitForDialogueFinish;
 
     /// <summary>What it would wait for has happened already.</summary>
     bool IsDone => row.endCondition switch

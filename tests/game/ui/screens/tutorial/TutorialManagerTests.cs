@@ -60,14 +60,17 @@ public class TutorialManagerTests : FieldWorld
         Assert.True(User.Tutorial.IsComplete(TutorialType.TryTalk));
     }
 
-    /// <summary>Only somebody who is held by a lesson can't close a window with the key.</summary>
+    /// <summary>Only somebody who is held by a lesson can't close a window with the key. One that waits for that holds nobody.</summary>
     [Theory]
-    [InlineData(TutorialType.TryTalk, true)]
-    [InlineData(TutorialType.TryFieldBattle, false)]
-    public void TheBackKeyWorksWhileThePlayerIsOnTheWay(TutorialType lesson, bool closes)
+    [InlineData(TutorialType.TryTalk, 0, true)]
+    [InlineData(TutorialType.TryFieldBattle, 0, false)]
+    [InlineData(TutorialType.EquipRune, 0, true)]
+    [InlineData(TutorialType.TryFieldBattle2, 5, true)]
+    public void TheBackKeyWorksWhileThePlayerIsOnTheWay(TutorialType lesson, int steps, bool closes)
     {
         Lessons.Begin(lesson);
         UIPopupManager.Instance.OpenPopup<UIFailedPopup>();
+        Lessons.Go(steps);
         Input.PressKey(Key.Escape);
         Loop.RunFrame();
         Assert.Equal(closes, !UIPopupManager.Instance.IsOpen<UIFailedPopup>());
