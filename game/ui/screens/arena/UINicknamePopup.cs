@@ -29,7 +29,7 @@ public class UINicknamePopup : BaseUIPopup<UINicknamePopupParam>
     public void OnSubmitClick()
     {
         if (string.IsNullOrWhiteSpace(inputNickname.Text)) return;
-        User.Account.Rename(inputNickname.Text);
+        User.Account.Rename(inputNickname.Text.Trim());
         foreach (var info in World.FindAll<UITamerInfo>()) info.RefreshNickname(PlayerProfile.ShownName);
         foreach (var tamer in World.FindAll<UILocalCharacter>()) tamer.Refresh();
         UIPopupManager.Instance.OpenPopup<UIFakeLoadingPopup>(new UIFakeLoadingPopupParam { OnLoadingFinished = OnLoadingFinished });

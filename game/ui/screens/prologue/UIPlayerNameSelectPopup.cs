@@ -23,7 +23,7 @@ public class UIPlayerNameSelectPopup : BaseUIPopup<UIPlayerNameSelectPopupParam>
             CanvasInput.Selected = inputNickname.SceneObject;
             return;
         }
-        User.Account.Rename(inputNickname.Text);
+        User.Account.Rename(inputNickname.Text.Trim());
         User.Save();
         OnClosePopup();
         EventManager.LogEvent.Send(EventName.FTUE.Prologue.SetNameCompleted);

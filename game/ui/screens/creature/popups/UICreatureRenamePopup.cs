@@ -21,13 +21,13 @@ public class UICreatureRenamePopup : BaseUIPopup<UICreatureRenamePopupParam>
 
     public void OnSubmitClick()
     {
-        if (string.IsNullOrEmpty(inputAlias.Text))
+        if (string.IsNullOrWhiteSpace(inputAlias.Text))
         {
             // The press took the cursor away.
             CanvasInput.Selected = inputAlias.SceneObject;
             return;
         }
-        CreatureData.Rename(inputAlias.Text);
+        CreatureData.Rename(inputAlias.Text.Trim());
         if (UIPopupManager.Instance.GetPopup<UICreatureInfoPopup>() is { } info) info.Refresh();
         OnClosePopup();
     }
