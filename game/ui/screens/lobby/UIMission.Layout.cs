@@ -24,7 +24,7 @@ public partial class UIMission
     static SceneObject Done() => new SceneObject("Done", Place.BottomStrip(32).Inset(12, 0).Offset(0, 11))
     {
         new Image { Sprite = Look.Art("GaugeFill"), Tint = Look.Accent, TakesPointer = false },
-        Look.Outlined(Place.Fill.Inset(8, 0, 8, 2), LocalizeKey.Localize_Common_Done, size: 20),
+        Look.Outlined(Place.Fill.Inset(8, 0, 8, 2), LocalizeKey.Localize_Mission_Done, size: 20),
     }.SwitchedOff();
 
     /// <summary>In place of a mission.</summary>
