@@ -2,6 +2,7 @@ public partial class UICreatureInfoNavPanelEquip
 {
     const int MostSets = 4, SlotsInARow = 5;
     const float Edge = 20, Between = 9, DetailsWidth = 54, RowHeight = UIArtifactSlot.Height + 14;
+    const float Width = SlotsInARow * (UIArtifactSlot.Width + Between) - Between;
 
     public override SceneObject Layout()
     {
@@ -9,13 +10,17 @@ public partial class UICreatureInfoNavPanelEquip
         return new(nameof(UICreatureInfoNavPanelEquip), Place.Fill)
         {
             this,
-            new SceneObject("Slots", Place.TopStrip(RowHeight * 2).Inset(Edge, 0).Offset(0, -Edge))
+            // In the middle of wide windows, where the values still stand beside their names.
+            new SceneObject("Middle", Place.Center(Width, 0) with { AnchorMin = new Vector2(0.5f, 0), AnchorMax = new Vector2(0.5f, 1) })
             {
-                new GridLayout { CellSize = new Vector2(UIArtifactSlot.Width, UIArtifactSlot.Height), Spacing = new Vector2(Between, 14), Columns = SlotsInARow },
-                slots.Select(static slot => slot.Layout()),
-                Sets(),
+                new SceneObject("Slots", Place.TopStrip(RowHeight * 2).Offset(0, -Edge))
+                {
+                    new GridLayout { CellSize = new Vector2(UIArtifactSlot.Width, UIArtifactSlot.Height), Spacing = new Vector2(Between, 14), Columns = SlotsInARow },
+                    slots.Select(static slot => slot.Layout()),
+                    Sets(),
+                },
+                new SceneObject("Stats", Place.Fill.Inset(0, Edge + RowHeight * 2, DetailsWidth + 6, 26)) { Stats() },
             },
-            new SceneObject("Stats", Place.Fill.Inset(Edge, Edge + RowHeight * 2, Edge + DetailsWidth + 6, 26)) { Stats() },
             Look.Element(Place.Fill, out UIRuneSetsPopover),
             (artifactInfoView = new()).Layout(BesideTabs, Look.Element(Place.Fill, out uiArtifactScrollerView), OnBtnCloseArtifactInfoView),
         };
