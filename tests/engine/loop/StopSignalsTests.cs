@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 
 namespace Tests;
 
@@ -11,9 +12,14 @@ public class StopSignalsTests
     public void LeaveTimeToSave(string signal)
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "Windows has no such signals.");
+        Assert.SkipWhen(signal == "HUP" && IgnoresHangup(), "Programs below nohup don't hear of it.");
         using var signals = new StopSignals();
         Assert.False(signals.Came);
         using var sending = Process.Start("kill", ["-" + signal, Environment.ProcessId.ToString()]);
         Assert.True(SpinWait.SpinUntil(() => signals.Came, 5000));
     }
+
+    static bool IgnoresHangup() => File.Exists("/proc/self/status")
+        && File.ReadLines("/proc/self/status").First(static line => line.StartsWith("SigIgn:", StringComparison.Ordinal)) is var line
+        && (long.Parse(line["SigIgn:".Length..].Trim(), NumberStyles.HexNumber) & 1) != 0;
 }
