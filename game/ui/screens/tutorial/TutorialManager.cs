@@ -12,6 +12,7 @@ public partial class TutorialManager : MonoSingleton<TutorialManager>, IEventLis
 
     int? m_LastSequenceStep;
     TutorialStep running;
+    bool wasFight;
 
     /// <summary>The number of the step within its topic.</summary>
     public int Step { get; private set; }
@@ -29,6 +30,8 @@ public partial class TutorialManager : MonoSingleton<TutorialManager>, IEventLis
 
     /// <summary>The last topic of the chain that every new player goes through.</summary>
     public int LastSequenceStep => m_LastSequenceStep ??= Table.Tutorial.GetLastSequenceStep();
+
+    public static bool IsFight => GameManager.Instance.GetState<BattleState>() is not null;
 
     public static bool IsIndicatorActive() => IsValid() && Instance.indicator.SceneObject.ActiveInHierarchy;
 
@@ -166,6 +169,13 @@ public partial class TutorialManager : MonoSingleton<TutorialManager>, IEventLis
     public void StopTutoObject()
     {
         foreach (var overlay in (UITutoBase[])[dim, dialogue, focus, indicator, block]) overlay.Clear();
+    }
+
+    protected override void EachFrame()
+    {
+        if (wasFight == IsFight) return;
+        wasFight = !wasFight;
+        running?.MakeRoom();
     }
 
     /// <summary>The scene may end first.</summary>

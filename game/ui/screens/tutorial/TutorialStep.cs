@@ -42,11 +42,11 @@ sealed class TutorialStep(TutorialManager manager, TableTutorialData row)
         if (!isOver && IsDone) manager.SetNext();
     }
 
-    /// <summary>What the step tells somebody on the way waits while a popup is open.</summary>
+    /// <summary>What the step tells somebody on the way waits while a popup is open, and while they fight somebody else.</summary>
     public void MakeRoom()
     {
         if (!WaitsForPopup) return;
-        if (UIPopupManager.Instance.IsAnyPopupOpening) manager.StopTutoObject();
+        if (UIPopupManager.Instance.IsAnyPopupOpening || TutorialManager.IsFight) manager.StopTutoObject();
         else manager.UpdateUI();
     }
 

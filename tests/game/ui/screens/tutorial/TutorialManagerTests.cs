@@ -76,6 +76,19 @@ public class TutorialManagerTests : FieldWorld
         Assert.Equal(closes, !UIPopupManager.Instance.IsOpen<UIFailedPopup>());
     }
 
+    /// <summary>Whoever is on the way to one may fight another first.</summary>
+    [Fact]
+    public void NobodyTalksOfTheWayDuringAFight()
+    {
+        Lessons.Begin(TutorialType.TryTalk);
+        GameManager.Instance.Transition(new Fight());
+        Loop.RunFrame();
+        Assert.False(Lessons.dialogue.SceneObject.Active);
+        GameManager.Instance.Transition(null);
+        Loop.RunFrame();
+        Assert.True(Lessons.dialogue.SceneObject.Active);
+    }
+
     [Fact]
     public void ClocksOfAnEndedStepStandStill()
     {
@@ -178,5 +191,12 @@ public class TutorialManagerTests : FieldWorld
         User.Unlock.SetUnlock(UnlockKey.Unlock_CreatureGrowth, true);
         Lessons.Initialize();
         Assert.Equal("Unlock_CreatureGrowth_Condition_1", Now);
+    }
+
+    class Fight() : BattleState(_ => null), IState
+    {
+        void IState.OnEnter() { }
+        void IState.OnExit() { }
+        void IState.OnUpdate(float deltaTime) { }
     }
 }
