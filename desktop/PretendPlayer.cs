@@ -21,7 +21,7 @@ sealed class PretendPlayer(IReadOnlyList<string> names)
     {
         waited++;
         if (next == names.Count || waited < (Repeats ? Reaction / 4 : Reaction)) return;
-        if (names[next].Split('*') is [var keys, var frames])
+        if (names[next].TrimEnd('?', '+').Split('*') is [var keys, var frames])
         {
             Hold([.. keys.Split('+').Select(Enum.Parse<Key>)], int.Parse(frames, CultureInfo.InvariantCulture));
             return;

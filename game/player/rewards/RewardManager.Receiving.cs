@@ -76,6 +76,8 @@ public partial class RewardManager
             return;
         }
         User.Creature.Add(reward.TypeKey, reward.Amount);
+        // Some quests ask who lives with the player.
+        TaskManager.Instance.UpdateStaticQuest();
         NotificationBadge.Notify(BadgeType.Creature);
         NotificationBadge.Notify(BadgeType.CreatureIndex);
     }

@@ -90,7 +90,7 @@ public partial class UIShopGachaResultPopup : BaseUIPopup<UIShopGachaResultPopup
 
     void End()
     {
-        btnSkip.Interactable = false;
+        btnSkip.SceneObject.Active = false;
         animator.Fire("END");
     }
 }

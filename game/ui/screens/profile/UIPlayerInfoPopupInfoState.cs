@@ -27,7 +27,7 @@ public partial class UIPlayerInfoPopupInfoState : UINavPanel
         textInstallTime.text = UtilTime.GetDateString(account.activeTimestamp);
         textLevel.text = account.Level.ToString();
         textPower.text = CombatPower.GetPlayerPower().ToString();
-        textCreaturesCount.text = $"{User.CreatureIndex.OwnCount}/{Table.Creature.Values.Count}";
+        textCreaturesCount.text = $"{User.CreatureIndex.OwnCount}/{Table.Creature.GetCollectableCreatureCount()}";
         textLicenseType.text = Localize.Get(LocalizeKey.Localize_PlayerInfo_Licence);
         skeleton.SetSkeletonAnimation(PlayerProfile.TamerProfile.SkeletonName, loop: true, "Idle");
         skeleton.SetAttachments(account.UsingSkins);

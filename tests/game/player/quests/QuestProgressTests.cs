@@ -38,6 +38,16 @@ public class QuestProgressTests : PlayerTests
     }
 
     [Fact]
+    public void ACreatureCountsFromTheMomentItMovesIn()
+    {
+        TaskManager.Instance.Initialize();
+        var quest = Quest("Challenge_Creature_1_5");
+        var before = quest.Current;
+        RewardManager.Instance.Receive(RewardData.Create(Table.Item.Convert("Creature_10034"), 2), RSN.Cheat, "");
+        Assert.Equal(before + 2, quest.Current);
+    }
+
+    [Fact]
     public void ARewardIsGivenOnceAndCountsForTheWholeTier()
     {
         var quest = Quest("Quest_Daily_1_2");

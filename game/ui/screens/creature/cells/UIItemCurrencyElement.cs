@@ -26,7 +26,7 @@ public partial class UIItemCurrencyElement : UIItemElementBase
         OnRefresh(User.Currency.GetValue(currency.Key) - GrowthTempMaterial.GetMaterialCount(currency.Key));
     }
 
-    public override void OnRefresh(float count) => textCount.Text = count.ToString();
+    public override void OnRefresh(float count) => textCount.Text = UtilNumber.ToString(count, 2);
 
     public override void OnClickItem() => EventManager.Send(EventName.UICreatureGrowthPopup.OnSelectGrowthItem, m_data);
 }

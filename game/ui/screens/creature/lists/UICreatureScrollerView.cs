@@ -6,7 +6,8 @@ public partial class UICreatureScrollerView : UICreatureScroller<IGrowthScrollDa
     public override void Refresh()
     {
         base.Refresh();
-        textCreatureCount.text = $"{sorting.GetData(filterData).Count}/{CreatureUtility.GetSlotCount()}";
+        // What they can be fed with stands in the same list, but takes no room.
+        textCreatureCount.text = $"{sorting.GetData(filterData).Count(static entry => entry is not GrowthCurrencyData)}/{CreatureUtility.GetSlotCount()}";
     }
 
     public override int GetNumberOfCells(ListView scroller) => (sorting.GetData(filterData).Count + rowCellCount - 1) / rowCellCount;

@@ -1,6 +1,6 @@
 public partial class UISetterCreatureInfo : IWidget
 {
-    const float Feet = 104;
+    const float Feet = 98, Tags = 52;
 
     /// <summary>The creature on its ground, below it name and kind.</summary>
     public SceneObject Layout() => new(nameof(UISetterCreatureInfo), Place.Center(300, 270))
@@ -24,10 +24,10 @@ public partial class UISetterCreatureInfo : IWidget
         },
     };
 
-    /// <summary>Large creatures are shown smaller; small ones stay small.</summary>
+    /// <summary>Large creatures are shown smaller, so that no tag hides a face; small ones stay small.</summary>
     void KeepOnGround(Skeleton creature)
     {
-        var room = SceneObject.RectTransform.Rect.Size - new Vector2(20, Feet + 6);
+        var room = SceneObject.RectTransform.Rect.Size - new Vector2(20, Feet + Tags);
         creature.FitInto(room.X, room.Y);
         creature.Transform.LocalScale = Vector3.Min(creature.Transform.LocalScale, Vector3.One);
     }
