@@ -38,6 +38,7 @@ public class UIGachaElement : UKolTableItemElement<TableGachaData>, IWidget
         if (CreatureUtility.HasMaxCreature(gachaCount))
         {
             if (!Table.CreatureSlot.IsMaxStep(User.Creature.slotStep)) UIPopupManager.Instance.OpenPopup<UICreatureStorageExpandPopup>();
+            else UIToast.Show(Localize.Get(LocalizeKey.Localize_Toast_14));
             return;
         }
         PurchaseManager.Buy(m_GachaPrice, RSN.Gacha, Data.Key, () =>
