@@ -31,7 +31,10 @@ sealed partial class Robot
     /// <summary>Takes what there is, page by page.</summary>
     static void Collect(BaseUIPopup popup)
     {
-        if (!Press(popup, "Claim") && !Press(popup, "ClaimAll") && !PressDot(popup) && !(popup is UICreatureIndexPopup && ScrollOn(popup))) Press(popup, "Close");
+        if (Press(popup, "Claim") || Press(popup, "ClaimAll")) return;
+        // The dot of a long list stays until its last reward is taken, wherever that stands.
+        if (popup is UIChallengePopup && ScrollOn(popup)) return;
+        if (!PressDot(popup) && !(popup is UICreatureIndexPopup && ScrollOn(popup))) Press(popup, "Close");
     }
 
     /// <summary>Whether there was more of a list below.</summary>
