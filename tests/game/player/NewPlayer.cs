@@ -8,6 +8,8 @@ static class NewPlayer
     public static void Begin()
     {
         LocalSaveFile.DeleteFile(DataFolder.File("user.dat"));
+        // Kept for others who played here.
+        foreach (var kept in Directory.GetFiles(DataFolder.Path, "user.dat*.damaged*")) File.Delete(kept);
         DataManager.IsLockSaveData = false;
         DataManager.Instance.Initialize();
     }

@@ -263,7 +263,6 @@ public class SaveTests : PlayerTests
 
     public override void Dispose()
     {
-        foreach (var file in Damaged()) File.Delete(file);
         // One of them breaks the clock, which the tests after it share.
         FixedDateTime.Timestamp = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
         base.Dispose();
