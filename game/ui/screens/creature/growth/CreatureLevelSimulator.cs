@@ -20,10 +20,7 @@ public class CreatureLevelSimulator
         if (creatureData is null) return;
         var level = creatureData.Level.Level;
         var total = GetTotalExp() + (int)creatureData.Level.Exp;
-        addLevel = GrowthUtility.LevelUp.GetLevelUpCount(creatureData, total, level);
-        remainExp = total - (addLevel > 0 ? GrowthUtility.LevelUp.GetCurLvToTargetLvExp(creatureData, level, level + addLevel) : 0);
-        // What is left may just pay for one more.
-        (var reached, remainExp) = GrowthUtility.LevelUp.Climb(creatureData, Level, remainExp);
+        (var reached, remainExp) = GrowthUtility.LevelUp.Climb(creatureData, level, total);
         addLevel = reached - level;
     }
 
