@@ -1,25 +1,29 @@
+using KOL.Vantor.Table;
+
 namespace Tests;
 
 /// <summary>Offers come by themselves, once, and go again.</summary>
 public class ShopStockTests : PlayerTests
 {
-    const string OnLevelFive = "ShopOffer_1400300";
+    const string WithTheShop = "ShopOffer_1400300";
 
     static ShopData Offered(string offer) => User.Shop.GetProductByOfferKey(offer);
 
     [Fact]
     public void WhatHappensBringsOffers()
     {
-        TaskManager.Instance.ReportTamerLvUp(4);
-        Assert.Null(Offered(OnLevelFive));
-        TaskManager.Instance.ReportTamerLvUp(5);
-        Assert.NotNull(Offered(OnLevelFive));
+        // Not before the shop opens: it comes only once.
+        var opening = Table.Unlock.Get(UnlockKey.Unlock_Shop).unlockLevel;
+        TaskManager.Instance.ReportTamerLvUp(opening - 1);
+        Assert.Null(Offered(WithTheShop));
+        TaskManager.Instance.ReportTamerLvUp(opening);
+        Assert.NotNull(Offered(WithTheShop));
 
         // A day later it is gone, and stays away.
         Wait(TimeSpan.FromDays(1));
         Logic.Shop.OnRefreshPerSecond();
-        TaskManager.Instance.ReportTamerLvUp(5);
-        Assert.Null(Offered(OnLevelFive));
+        TaskManager.Instance.ReportTamerLvUp(opening);
+        Assert.Null(Offered(WithTheShop));
     }
 
     [Fact]
