@@ -96,8 +96,8 @@ public sealed class GameClockTests : WorldTests, IDisposable
 
     [Theory]
     [InlineData(86399, "")]
-    [InlineData(86400, "1 Day")]
-    [InlineData(2591999, "4 Week")]
-    [InlineData(2592000, "1 Month")]
+    [InlineData(86400, "1 d")]
+    [InlineData(2591999, "4 wk")]
+    [InlineData(2592000, "1 mo")]
     public void SpansInTheirLargestUnit(int seconds, string text) => Assert.Equal(text, TimeEx.ToBigestUnit(seconds));
 }
