@@ -23,6 +23,7 @@ static class Launch
         if (options.Data is not null) DataFolder.Use(options.Data);
         else if (!options.Records) DataFolder.Use(DataFolder.UsualFor(options.InGallery ? "vantor-gallery" : "vantor"));
         EventLog.Enabled = options.Events && !options.InGallery;
+        qo.LogManager.Enabled = !options.InGallery;
         Localize.ForThisRun = options.Language;
         if (options.Language is not null) Localize.Initialize();
 

@@ -1,4 +1,5 @@
 using KOL.Vantor.Table;
+using qo;
 using Vantor;
 
 public partial class App
@@ -16,7 +17,7 @@ public partial class App
             return;
         }
         // From here on errors stand in the log files of the session.
-        _ = qo.SynchronizeManager.Instance;
+        SceneObject.Create("Managers", new KManagerRoot { isGlobal = true }, new SynchronizeManager());
         EventManager.InitializeStatics();
         GameScenes.Register();
         // The window is a clear sky until the title comes.

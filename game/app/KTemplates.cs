@@ -31,6 +31,7 @@ public static class KTemplates
         {
             new KManagerRoot { isGlobal = true },
             new SceneObject("Scenes") { new KSceneManager { _actionSceneLoad = load, _actionSceneUnload = unload } },
+            new SceneObject("Log") { new SynchronizeManager() },
             new SceneObject("UI") { new KUIManager { _actionSceneLoad = load, _actionSceneUnload = unload } },
         };
     }

@@ -12,6 +12,9 @@ public partial class LogManager : KSingleton<LogManager>
     /// <summary>A session that has filled so many files writes no more.</summary>
     const int MaxFiles = 5;
 
+    /// <summary>Switched off before the first line, nothing is kept.</summary>
+    public static bool Enabled { get; set; } = true;
+
     static readonly Lock _lockObject = new();
 
     static StringBuilder _logBuilder;
@@ -25,6 +28,7 @@ public partial class LogManager : KSingleton<LogManager>
 
     protected override void OnInit()
     {
+        if (!Enabled) return;
         Start(DataFolder.File("Log"), DateTime.Now);
         Log.CaptureStacks(Log.CurrentLogLevel);
         EngineLog.Written += OnEngineMessage;

@@ -101,6 +101,27 @@ public sealed class LogTests : IDisposable
         Loop.Start();
     }
 
+    /// <summary>The game, and other programs on the framework. Their scenes come and go, and the log stays.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AProgramLeavesItsLogWhenItEnds(bool isGame)
+    {
+        Loop.Start();
+        if (isGame) App.Begin();
+        else KFramework.Start();
+        EngineLog.Error("broken picture");
+        Scenes.Register("Next", static () => []);
+        Scenes.Load("Next");
+        Loop.Run(0.2f);
+        Loop.Quit();
+        Loop.RunFrame();
+        var text = File.ReadAllText(Directory.GetFiles(folder, "*.txt", SearchOption.AllDirectories).Single());
+        Assert.Contains("Message: broken picture\n", text);
+        Assert.EndsWith("[INFO] Application quitting - saving logs\n", text);
+        Loop.Start();
+    }
+
     [Fact]
     public void ALongSessionGoesOnInAnotherFile()
     {
