@@ -10,6 +10,9 @@ public static partial class ContentSystem
 
     static readonly HttpClient http = new(new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.GZip | DecompressionMethods.Deflate }) { Timeout = Timeout.InfiniteTimeSpan };
 
+    /// <summary>The latest download of each bundle, by its place on the device.</summary>
+    static readonly Dictionary<string, Task> downloads = [];
+
     static string CacheFolder => DataFolder.File("ContentCache");
 
     /// <summary>Bytes that are still to come for these keys.</summary>
@@ -22,8 +25,7 @@ public static partial class ContentSystem
         long done = 0, all = Math.Max(1, missing.Sum(bundle => bundle.Data.Size));
         foreach (var bundle in missing)
         {
-            var content = await DownloadBytes(bundle.InternalId);
-            await Task.Run(() => Keep(bundle, content));
+            await Bring(bundle);
             tell((done += bundle.Data.Size) / (float)all);
         }
         return true;
@@ -48,6 +50,21 @@ public static partial class ContentSystem
             .SelectMany(location => location.Dependencies).DistinctBy(bundle => bundle.Data.Hash).Where(bundle => !File.Exists(PathOf(bundle.Data))),
     ];
 
+    /// <summary>Whoever needs a bundle that is on its way waits for the same download.</summary>
+    static Task Bring(ResourceLocation bundle)
+    {
+        var path = PathOf(bundle.Data);
+        if (downloads.GetValueOrDefault(path) is { IsCompleted: false } download) return download;
+        return File.Exists(path) ? Task.CompletedTask : downloads[path] = DownloadBundle(bundle);
+    }
+
+    /// <summary>Needs no frames: it ends also when the program's loop has begun anew.</summary>
+    static async Task DownloadBundle(ResourceLocation bundle)
+    {
+        var content = await DownloadBytes(bundle.InternalId).ConfigureAwait(false);
+        Keep(bundle, content);
+    }
+
     /// <summary>A file under its name is always the whole bundle.</summary>
     static void Keep(ResourceLocation bundle, byte[] content)
     {
@@ -70,7 +87,7 @@ public static partial class ContentSystem
         using var request = new HttpRequestMessage(HttpMethod.Get, address);
         WebRequestOverride?.Invoke(request);
         // On the thread of the frames only one part would come in each.
-        return await Task.Run(() => Receive(request));
+        return await Task.Run(() => Receive(request)).ConfigureAwait(false);
     }
 
     static async Task<byte[]> Receive(HttpRequestMessage request)

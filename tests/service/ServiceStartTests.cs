@@ -82,6 +82,16 @@ public class ServiceStartTests : ServiceTests
         Assert.Single(Directory.GetFiles(DataFolder.File("ContentCache")));
     }
 
+    /// <summary>A screen full of pictures, say.</summary>
+    [Fact]
+    public void ManyThingsOfOneBundleMayBeAskedForAtOnce()
+    {
+        Assert.True(Await(KolAddressableManager.ChangeCatalog(server.Address + StandInServer.ContentFolder, "7")));
+        var asked = Enumerable.Range(0, 20).Select(_ => ContentSystem.LoadAssetAsync<Dictionary<string, object>>("Tables/Monsters")).ToArray();
+        Assert.All(Await(Task.WhenAll(asked)), Assert.NotNull);
+        Assert.Single(server.Downloads, path => path.EndsWith("/tables"));
+    }
+
     [Theory]
     [InlineData("tables")]
     [InlineData("catalog_7.json")]
