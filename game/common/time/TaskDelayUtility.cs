@@ -13,7 +13,7 @@ public static class TaskDelayUtility
         if (asyncAction is not null) await asyncAction();
     }
 
-    /// <summary>Until it is cancelled; the first time after the first interval.</summary>
+    /// <summary>Until it is cancelled; the first time after the first interval. An error in the action is logged and doesn't end it.</summary>
     public static void LoopAction(float intervalSeconds, Action action, bool ignoreTimeScale = false, CancellationToken cancellationToken = default) =>
         Loop(intervalSeconds, action, ignoreTimeScale, cancellationToken).Forget();
 
@@ -22,7 +22,14 @@ public static class TaskDelayUtility
         while (!cancel.IsCancellationRequested)
         {
             await Delay(intervalSeconds, ignoreTimeScale, cancel);
-            action?.Invoke();
+            try
+            {
+                action?.Invoke();
+            }
+            catch (Exception error)
+            {
+                EngineLog.Exception(error, "an action that is repeated");
+            }
         }
     }
 

@@ -32,8 +32,7 @@ public partial class KSceneManager
         _isTransitionNow = true;
         try
         {
-            if (sceneLoadingContext is not null && sceneLoadingContext.Open())
-                while (sceneLoadingContext.State != KUIState.enabled) await Tasks.NextFrame();
+            if (sceneLoadingContext is not null) await Open(sceneLoadingContext);
             LeaveCurrentScene<T>(sceneParam);
             await Load(sceneName, sceneLoadingContext, canBeContinued);
         }
@@ -70,6 +69,14 @@ public partial class KSceneManager
         _sceneParam = null;
         _sceneType = _oldSceneType;
         if (_currentScene != null) _actionSceneLoad?.Invoke(_currentScene);
+    }
+
+    /// <summary>Until it has appeared, or is gone because somebody has closed it before that.</summary>
+    static async Task Open(KUIScreenSceneLoadingInterface sceneLoadingContext)
+    {
+        if (!sceneLoadingContext.Open()) return;
+        if (sceneLoadingContext.State == KUIState.disabled) sceneLoadingContext.State = KUIState.opening;
+        while (sceneLoadingContext.State is not (KUIState.enabled or KUIState.disabled)) await Tasks.NextFrame();
     }
 
     static async Task Load(string sceneName, KUIScreenSceneLoadingInterface sceneLoadingContext, Func<bool> canBeContinued)

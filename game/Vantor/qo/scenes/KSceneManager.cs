@@ -32,7 +32,7 @@ public partial class KSceneManager : KMonoSingleton<KSceneManager>
         InitCurrentScene();
         // In the next frame at the latest: whatever is created together with this manager is there by then.
         _isFirstStartDue = Scenes.Active.IsLoaded;
-        if (_isFirstStartDue) InvokeOnSceneLoaded(Scenes.Active).Forget();
+        if (_isFirstStartDue) StartFirstSceneSoon().Forget();
     }
 
     protected override void WhenDestroyed()
@@ -61,6 +61,7 @@ public partial class KSceneManager : KMonoSingleton<KSceneManager>
     public void OnSceneLoaded(Scene scene, KSceneMode mode)
     {
         Log.L("Scene '{0}' is loaded. ({1} mode)", scene.Name, mode);
+        _isFirstStartDue = false;
         _currentScene = World.Find<KScene>();
         if (_currentScene is null)
         {
@@ -80,9 +81,13 @@ public partial class KSceneManager : KMonoSingleton<KSceneManager>
     /// <summary>The scene that was there before this manager, unless it has been started already.</summary>
     public void StartFirstScene()
     {
-        if (!_isFirstStartDue) return;
-        _isFirstStartDue = false;
-        OnSceneLoaded(Scenes.Active, KSceneMode.Single);
+        if (_isFirstStartDue) OnSceneLoaded(Scenes.Active, KSceneMode.Single);
+    }
+
+    async Task StartFirstSceneSoon()
+    {
+        await Tasks.NextFrame();
+        StartFirstScene();
     }
 
     public void OnSceneUnloaded(Scene scene)
@@ -95,10 +100,11 @@ public partial class KSceneManager : KMonoSingleton<KSceneManager>
     public void OnActiveSceneChanged(Scene before, Scene now) =>
         Log.L("Active scene changed to '{1}', originally was '{0}'.", before.Name, now.Name);
 
+    /// <summary>Starts it in the next frame.</summary>
     public async Task InvokeOnSceneLoaded(Scene scene)
     {
         await Tasks.NextFrame();
-        if (scene == Scenes.Active) StartFirstScene();
+        OnSceneLoaded(scene, KSceneMode.Single);
     }
 
     /// <summary>Whatever goes wrong in a scene, screens can still be opened and closed over it.</summary>

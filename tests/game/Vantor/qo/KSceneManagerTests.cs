@@ -31,6 +31,26 @@ public class KSceneManagerTests : WorldTests
         Assert.Null(World.Find<KUIScreenSceneLoadingView>());
     }
 
+    /// <summary>In the very frame in which it opens.</summary>
+    [Fact]
+    public void ALoadingScreenMayBeClosedEarly()
+    {
+        var loading = new KUIScreenSceneLoading();
+        KSceneManager.Instance.OpenScene<SecondScene>(new Param { Text = "hello" }, loading);
+        loading.Close();
+        Loop.Run(0.5f);
+        Assert.IsType<SecondScene>(KSceneManager.Instance.CurrentScene);
+        Assert.Equal((KUIState.disabled, false), (loading.State, KSceneManager.Instance.IsTransitionNow));
+    }
+
+    [Fact]
+    public void ASceneCanBeStartedAgain()
+    {
+        KSceneManager.Instance.InvokeOnSceneLoaded(Scenes.Active).Forget();
+        Loop.Run(0.1f);
+        Assert.Equal(["first"], Happened);
+    }
+
     [Fact]
     public void ASceneThatIsMissingLeavesEverythingAsItIs()
     {

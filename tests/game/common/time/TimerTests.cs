@@ -96,15 +96,21 @@ public sealed class TimerTests : WorldTests
     }
 
     [Fact]
-    public void ALoopedActionEndsWithItsToken()
+    public void ALoopedActionEndsWithItsTokenAndNotWithAnError()
     {
         using var cancel = new CancellationTokenSource();
+        using var log = new HeardLog(isProvoked: true);
         Time.Scale = 0;
-        TaskDelayUtility.LoopAction(1, () => calls.Add("real"), ignoreTimeScale: true, cancel.Token);
+        TaskDelayUtility.LoopAction(1, () =>
+        {
+            calls.Add("real");
+            throw new InvalidOperationException("no room");
+        }, ignoreTimeScale: true, cancel.Token);
         TaskDelayUtility.LoopAction(1, () => calls.Add("scaled"), ignoreTimeScale: false, cancel.Token);
         Loop.Run(2.5f);
         cancel.Cancel();
         Loop.Run(2);
         Assert.Equal(["real", "real"], calls);
+        Assert.Equal(2, log.Errors.Count);
     }
 }

@@ -22,7 +22,7 @@ public class KUIProgressBar : KUIElement
     public void SetValues(float min, float max, float val)
     {
         (minValue, maxValue, value) = (min, max, val);
-        uiSlider.Value = maxValue == minValue ? 1 : MathF.Min((value - minValue) / (maxValue - minValue), 1);
+        uiSlider.Value = value == maxValue ? 1 : MathF.Min((value - minValue) / (maxValue - minValue), 1);
         uiLabel.Text = string.Format(stringFormatterCached, value, minValue, maxValue);
     }
 
