@@ -40,13 +40,16 @@ sealed class StoredSave
     public BaseUser PartOf(string name) => Save.GetData<BaseUser>(name);
 
     /// <param name="other">Null loses nothing.</param>
-    public bool HasLostMoreThan(StoredSave other, string part) =>
-        lost.TryGetValue(part, out var mine) && !(other is not null && other.lost.TryGetValue(part, out var theirs) && mine.IsSubsetOf(theirs));
+    public bool HasLostMoreThan(StoredSave other, string part) => !LostOf(part).IsSubsetOf(other?.LostOf(part) ?? []);
+
+    HashSet<string> LostOf(string part) => PartOf(part) is null ? [""] : lost.GetValueOrDefault(part, []);
 
     void FindLost(JObject before, JObject after)
     {
         foreach (var part in User.PartNames)
         {
+            // A file that is as the game wrote it is only older than the part.
+            if (before[part] is null && ChecksumFits == true) continue;
             var places = new HashSet<string>();
             if (PartOf(part) is null) places.Add("");
             else Compare(before[part], after[part], "", places);

@@ -55,6 +55,23 @@ public class SaveTests : PlayerTests
         Assert.Equal(Table.Unlock.Values.Count, User.Unlock.UnlockDatas.Count);
     }
 
+    /// <summary>The game that wrote the save didn't have the part yet. Nothing was lost, so no file is put aside.</summary>
+    [Fact]
+    public void AnyPartMayHaveComeLater()
+    {
+        var json = LocalSaveFile.LoadData(SaveFile);
+        foreach (var part in User.PartNames)
+        {
+            var save = SaveContainer.ReadTree(json);
+            save.Remove(part);
+            SaveContainer.Write(SaveFile, "1", flag: false, save.ToString(), hasChecksum: true);
+            Restart();
+            WriteBehind.Finish();
+            Assert.Null(SaveTrouble.Found);
+            Assert.Empty(Damaged());
+        }
+    }
+
     /// <summary>Or nothing would happen until the old time comes again.</summary>
     [Fact]
     public void ClocksMayBeSetBack()
