@@ -26,6 +26,7 @@ public class Ticket : KolConsumableItem<long>;
 public class Outfit
 {
     public Helmet Head { get; set; }
+    public List<Outfit> Alike { get; set; }
 }
 
 /// <summary>Progress that refers to items in every way. It needs no class that is written ahead of time.</summary>
@@ -110,6 +111,18 @@ public class ServiceReferenceTests
     {
         Do((ref wardrobe, _) => find(wardrobe).Power += 1000);
         Assert.Equal(1001, find(Kept).Power);
+    }
+
+    [Fact]
+    public void ProgressThatLeadsBackToItselfEndsItsCommandAlone()
+    {
+        Assert.Throws<Newtonsoft.Json.JsonSerializationException>(() => Do((ref wardrobe, _) =>
+        {
+            var outfit = wardrobe.Outfits[0];
+            outfit.Alike = [new() { Alike = [outfit] }];
+            Assert.Same(outfit, wardrobe.Outfits[0].Alike[0].Alike[0]);
+        }));
+        Assert.Null(Kept.Outfits[0].Alike);
     }
 
     [Fact]

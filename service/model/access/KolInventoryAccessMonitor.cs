@@ -8,7 +8,14 @@ public class KolInventoryAccessMonitor
 {
     public Dictionary<KolItemAccessLogKey, KolDataAccessType> InvenAccess { get; private set; } = [];
 
-    public void Reset() => InvenAccess = [];
+    /// <summary>The parts of progress whose items are noted already. Friends of each other lead back to where one began.</summary>
+    readonly HashSet<object> lookedThrough = new(ReferenceEqualityComparer.Instance);
+
+    public void Reset()
+    {
+        InvenAccess = [];
+        lookedThrough.Clear();
+    }
 
     public void AccessItem(Type itemClassType, string uniqueId, KolDataAccessType accessType)
     {
@@ -19,6 +26,15 @@ public class KolInventoryAccessMonitor
 
     /// <summary>For items that were not looked up by their class.</summary>
     internal void ReadItem(object item) => AccessItem(item is KolResourceItem ? typeof(KolResourceItem) : item.GetType(), (item as IIdentifiable)?.Id, KolDataAccessType.Read);
+
+    /// <summary>For a part of progress: whoever gets it may change the items in it.</summary>
+    internal void ReadItemsIn(object part)
+    {
+        if (part is null || !ItemReferences.CanHold(part.GetType())) return;
+        if (ItemReferences.IsReference(part.GetType())) ReadItem(part);
+        else if (lookedThrough.Add(part))
+            foreach (var inner in ItemReferences.PartsOf(part)) ReadItemsIn(inner);
+    }
 
     /// <summary>An abstract class stands for all that derive from it: it has no block of its own.</summary>
     public void AccessItemCount(Type itemClassType)

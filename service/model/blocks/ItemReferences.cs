@@ -23,15 +23,11 @@ static class ItemReferences
         _ => false,
     });
 
-    public static IEnumerable<object> In(object value)
+    /// <summary>What stands directly in a list, a dictionary or a record that can hold items.</summary>
+    public static IEnumerable<object> PartsOf(object holder) => contracts.ResolveContract(holder.GetType()) switch
     {
-        if (value is null || !CanHold(value.GetType())) return [];
-        if (IsReference(value.GetType())) return [value];
-        return contracts.ResolveContract(value.GetType()) switch
-        {
-            JsonObjectContract record => record.Properties.Where(member => CanHold(member.PropertyType)).SelectMany(member => In(member.ValueProvider!.GetValue(value))),
-            JsonDictionaryContract => ((IDictionary)value).Values.Cast<object>().SelectMany(In),
-            _ => ((IEnumerable)value).Cast<object>().SelectMany(In),
-        };
-    }
+        JsonObjectContract record => record.Properties.Where(member => CanHold(member.PropertyType)).Select(member => member.ValueProvider!.GetValue(holder)),
+        JsonDictionaryContract => ((IDictionary)holder).Values.Cast<object>(),
+        _ => ((IEnumerable)holder).Cast<object>(),
+    };
 }

@@ -15,9 +15,7 @@ public class KolAccessLoggingDynamicProxy : KolDefaultDynamicProxy
         if (data._ChildrenCache.TryAdd(key, null)) data._ChildrenCache[key] = GetProperty(owner.GetType(), name).GetValue(owner);
         var value = data._ChildrenCache[key];
         if (PathOf(data, key, value) is { } path) data._PlayDataAccessMonitor?.PropertyRead(path);
-        // Whoever gets an item here may change it.
-        if (info.HoldsItems && data._RootUserGameData?.KolDataAccessMonitor?.Inven is { } monitor)
-            foreach (var item in ItemReferences.In(value)) monitor.ReadItem(item);
+        if (info.HoldsItems) data._RootUserGameData?.KolDataAccessMonitor?.Inven.ReadItemsIn(value);
         return true;
     }
 
