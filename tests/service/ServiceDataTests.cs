@@ -72,6 +72,40 @@ public class ServiceDataTests
         Assert.Equal(1, inventory.Get<Gem>().GetQuantity());
     }
 
+    [Theory]
+    [InlineData("""{"1":{"id":"1"}""")]
+    [InlineData("""{"1":{"id":"1"},""")]
+    [InlineData("""[{"id":"1"}]""")]
+    public void HalfAnInventoryIsNone(string stored) =>
+        Assert.ThrowsAny<Newtonsoft.Json.JsonException>(() => KolInventoryJsonConvert.DeserializeInventory(null, null, new() { ["sword"] = stored }));
+
+    [Fact]
+    public void ThousandsOfItemsAreReadOneByOne()
+    {
+        const int Count = 5000;
+        var inventory = new KolInventory();
+        for (var id = 0; id < Count; id++) inventory.Add(new Sword { Id = id.ToString() });
+        var swords = KolInventoryJsonConvert.SerializeInventory(inventory, null);
+        KolInventoryJsonConvert.DeserializeInventory(null, null, swords);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        KolInventoryJsonConvert.DeserializeInventory(null, null, swords);
+        Assert.InRange((GC.GetAllocatedBytesForCurrentThread() - before) / Count, 0, 1000);
+    }
+
+    class Doll : KolPlayData
+    {
+        [PlayData("inner")] public Doll Inner { get; set; }
+    }
+
+    class DollHouse : KolUserGameData
+    {
+        [PlayData("doll")] public Doll Doll { get; set; }
+    }
+
+    [Fact]
+    public void AGroupCantStandInItself() =>
+        Assert.StartsWith("Doll.Inner ", Assert.Throws<InvalidOperationException>(() => new KolDataAccessMonitor(typeof(DollHouse))).Message);
+
     class Coin<T> : KolCash<GemKind>;
 
     [Fact]

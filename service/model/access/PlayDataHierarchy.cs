@@ -40,6 +40,9 @@ class PlayDataHierarchy
 
     public static PlayDataHierarchy Of(Type userGameDataType) => known.GetOrAdd(userGameDataType, static type => new PlayDataHierarchy(type));
 
+    /// <summary>The groups that are being added, each within the one before it.</summary>
+    readonly Stack<Type> around = [];
+
     PlayDataHierarchy(Type userGameDataType) => Add(new PlayDataHierarchyItem { Name = Root, FullName = Root, CategoryId = Root, IsGroup = true, IsStart = true }, userGameDataType);
 
     void Add(PlayDataHierarchyItem start, Type type)
@@ -52,6 +55,8 @@ class PlayDataHierarchy
 
     void AddMembers(PlayDataHierarchyItem parent, Type type)
     {
+        if (around.Contains(type)) throw new InvalidOperationException($"{around.Peek().Name}.{parent.Property.Name} stands in a {type.Name} and is one itself, without end. Make it a list.");
+        around.Push(type);
         foreach (var property in type.GetProperties())
         {
             if (KolTypeCache.GetDataAccessAttr(property) is not { } attribute) continue;
@@ -70,6 +75,7 @@ class PlayDataHierarchy
             }, property.PropertyType);
             attribute.EndOrder = Items.Count - 1;
         }
+        around.Pop();
     }
 
     /// <summary>The id of a category within another one.</summary>

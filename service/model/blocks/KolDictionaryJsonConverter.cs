@@ -1,6 +1,5 @@
 using System.Collections;
 using Newtonsoft.Json;
-using Newtonsoft.Json.Linq;
 
 namespace KOL.Base;
 
@@ -13,11 +12,20 @@ public class KolDictionaryJsonConverter : JsonConverter
     public override object ReadJson(JsonReader reader, Type objectType, object existingValue, JsonSerializer serializer)
     {
         if (reader.TokenType == JsonToken.Null) return null;
+        if (reader.TokenType != JsonToken.StartObject) throw new JsonSerializationException($"Unexpected token {reader.TokenType} where items by name belong.");
         var items = (IDictionary)Activator.CreateInstance(objectType);
         var valueType = objectType.GenericTypeArguments[1];
-        foreach (var (name, value) in JObject.Load(reader)) items!.Add(name, value.ToObject(ClassOf(name, valueType), serializer));
+        // One by one: a player may have thousands.
+        while (Next(reader) != JsonToken.EndObject)
+        {
+            var name = (string)reader.Value;
+            Next(reader);
+            items![name!] = serializer.Deserialize(reader, ClassOf(name, valueType));
+        }
         return items;
     }
+
+    static JsonToken Next(JsonReader reader) => reader.Read() ? reader.TokenType : throw new JsonSerializationException("The items end in the middle.");
 
     public override void WriteJson(JsonWriter writer, object value, JsonSerializer serializer)
     {
