@@ -26,6 +26,8 @@ public class Ticket : KolConsumableItem<long>;
 public class Outfit
 {
     public Helmet Head { get; set; }
+    public Armour Rest { get; set; }
+    public IList<Armour> Spare { get; set; }
     public List<Outfit> Alike { get; set; }
 }
 
@@ -33,8 +35,9 @@ public class Outfit
 public class Wardrobe : KolUserGameData
 {
     [Field("worn")] public Armour Worn { get => Read(nameof(Worn), field); set => Write(nameof(Worn), field = value); }
-    [Field("shelf")] public List<Armour> Shelf { get => Read(nameof(Shelf), field); set => Write(nameof(Shelf), field = value); }
+    [Field("shelf")] public IList<Armour> Shelf { get => Read(nameof(Shelf), field); set => Write(nameof(Shelf), field = value); }
     [Field("pegs")] public Dictionary<string, Boots> Pegs { get => Read(nameof(Pegs), field); set => Write(nameof(Pegs), field = value); }
+    [Field("drawers")] public Dictionary<string, List<Armour>> Drawers { get => Read(nameof(Drawers), field); set => Write(nameof(Drawers), field = value); }
     [Field("outfits")] public List<Outfit> Outfits { get => Read(nameof(Outfits), field); set => Write(nameof(Outfits), field = value); }
     [Field("purse")] public Heart Purse { get => Read(nameof(Purse), field); set => Write(nameof(Purse), field = value); }
     [PlayData("guests")] public Stage Guests { get => Read(nameof(Guests), field); set => Write(nameof(Guests), field = value); }
@@ -111,6 +114,48 @@ public class ServiceReferenceTests
     {
         Do((ref wardrobe, _) => find(wardrobe).Power += 1000);
         Assert.Equal(1001, find(Kept).Power);
+    }
+
+    public static TheoryData<Action<Wardrobe, Boots>, Func<Wardrobe, Armour>> Places => new()
+    {
+        { (wardrobe, boots) => wardrobe.Worn = boots, wardrobe => wardrobe.Worn },
+        { (wardrobe, boots) => wardrobe.Shelf = [null, boots], wardrobe => wardrobe.Shelf[1] },
+        { (wardrobe, boots) => wardrobe.Shelf = new[] { boots }, wardrobe => wardrobe.Shelf[0] },
+        { (wardrobe, boots) => wardrobe.Drawers = new() { ["top"] = [boots] }, wardrobe => wardrobe.Drawers["top"][0] },
+        { (wardrobe, boots) => wardrobe.Outfits = [new() { Rest = boots }], wardrobe => wardrobe.Outfits[0].Rest },
+        { (wardrobe, boots) => wardrobe.Outfits = [new() { Spare = new[] { boots } }], wardrobe => wardrobe.Outfits[0].Spare[0] },
+    };
+
+    [Theory]
+    [MemberData(nameof(Places))]
+    public void BootsStayBootsBesideAHelmetOfTheSameId(Action<Wardrobe, Boots> put, Func<Wardrobe, Armour> find)
+    {
+        Do((ref wardrobe, _) =>
+        {
+            var boots = new Boots { Id = "1" };
+            wardrobe.Inventory.Add(boots);
+            put(wardrobe, boots);
+        });
+        Assert.IsType<Boots>(find(Kept));
+    }
+
+    [Fact]
+    public void AClassIsNamedOnlyWhereOthersCouldStand()
+    {
+        Assert.Equal("""
+            {"worn":{"worn":{"helmet":"1"}},"shelf":[{"boots":"2"}],"pegs":{"door":"2"},"outfits":[{"Alike":null,"Head":"1","Rest":null,"Spare":null}],"_LII_":0}
+            """, Encoding.UTF8.GetString(blocks.Data[KolDataType.playdata]["default"].Value));
+        // Earlier versions never did.
+        blocks.Data[KolDataType.playdata]["default"].Value = """{"worn":{"worn":"1"},"shelf":["2"]}"""u8.ToArray();
+        Assert.Equal((typeof(Helmet), typeof(Boots)), (Kept.Worn.GetType(), Kept.Shelf[0].GetType()));
+    }
+
+    [Fact]
+    public void AnotherClassOfTheSameIdIsAChange()
+    {
+        var (before, after) = (Kept, Kept);
+        after.Inventory.Add(new Boots { Id = "1" });
+        Assert.NotEmpty(new JsonDiffHelper().ComparePlayDatas<Armour>(before.Worn, after.Inventory.Get<Boots>("1"), before, after));
     }
 
     [Fact]

@@ -9,6 +9,9 @@ public class FieldContractResolver : DefaultContractResolver
 {
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
+    /// <summary>How items are written where one of the type may stand: alone, in a list or in a dictionary. Null means in full.</summary>
+    internal Func<Type, JsonConverter> ItemsIn { get; init; } = static _ => null;
+
     /// <summary>What players write stays as it is: a text may look like a date, and a name in a dictionary like "$ref".</summary>
     internal JsonSerializerSettings With(params JsonConverter[] converters) =>
         new() { ContractResolver = this, DateParseHandling = DateParseHandling.None, MetadataPropertyHandling = MetadataPropertyHandling.Ignore, Converters = converters };
@@ -19,6 +22,9 @@ public class FieldContractResolver : DefaultContractResolver
     protected override JsonProperty CreateProperty(MemberInfo member, MemberSerialization memberSerialization)
     {
         var property = base.CreateProperty(member, memberSerialization);
+        property.Converter ??= ItemsIn(property.PropertyType);
+        // The list itself may be one of a narrower class.
+        if (ItemReferences.ElementOf(property.PropertyType) is { } element) property.ItemConverter ??= ItemsIn(element);
         if (KolTypeCache.GetFieldAttr(member) is not { } field) return property;
         property.PropertyName = string.IsNullOrEmpty(field.Name) ? member.Name : field.Name;
         property.Ignored = false;
@@ -30,6 +36,20 @@ public class FieldContractResolver : DefaultContractResolver
 
     protected override IList<JsonProperty> CreateProperties(Type type, MemberSerialization memberSerialization) =>
         [.. base.CreateProperties(type, memberSerialization).OrderBy(property => property.PropertyName, StringComparer.InvariantCulture)];
+
+    protected override JsonArrayContract CreateArrayContract(Type objectType)
+    {
+        var list = base.CreateArrayContract(objectType);
+        if (list.CollectionItemType is { } element) list.ItemConverter ??= ItemsIn(element);
+        return list;
+    }
+
+    protected override JsonDictionaryContract CreateDictionaryContract(Type objectType)
+    {
+        var dictionary = base.CreateDictionaryContract(objectType);
+        if (dictionary.DictionaryValueType is { } value) dictionary.ItemConverter ??= ItemsIn(value);
+        return dictionary;
+    }
 
     protected static bool IsData(Type type) => typeof(KolData).IsAssignableFrom(type);
 }

@@ -23,6 +23,13 @@ static class ItemReferences
         _ => false,
     });
 
+    /// <summary>What may stand in a list of the type. Null for all that is no list.</summary>
+    public static Type ElementOf(Type type)
+    {
+        if (type.IsArray) return type.GetElementType();
+        return type is { IsGenericType: true, GenericTypeArguments: [var element] } && typeof(IEnumerable).IsAssignableFrom(type) ? element : null;
+    }
+
     /// <summary>What stands directly in a list, a dictionary or a record that can hold items.</summary>
     public static IEnumerable<object> PartsOf(object holder) => contracts.ResolveContract(holder.GetType()) switch
     {

@@ -3,32 +3,44 @@ using Newtonsoft.Json.Linq;
 
 namespace KOL.Base;
 
-/// <summary>Play data only refers to items: both sides share the object that the inventory holds.</summary>
-public class KolItemJsonConverter(KolInventory inven) : JsonConverter
+/// <summary>
+/// Play data only refers to items: both sides share the object that the inventory holds. An id says which one where all
+/// are of one class. Elsewhere the class is named too, as ids of different classes may be the same: {"boots":"iron"}.
+/// </summary>
+/// <param name="place">What may stand in the place that is written. Null where nobody knows.</param>
+public class KolItemJsonConverter(KolInventory inven, Type place = null) : JsonConverter
 {
     public override bool CanConvert(Type objectType) => ItemReferences.IsReference(objectType);
 
+    public override void WriteJson(JsonWriter writer, object value, JsonSerializer serializer) => Refer(value).WriteTo(writer);
+
     /// <summary>What could not be found again is not written: the player's data could never be read any more.</summary>
-    public override void WriteJson(JsonWriter writer, object value, JsonSerializer serializer)
+    internal JToken Refer(object item)
     {
-        var id = (value as IIdentifiable)?.Id;
-        if (string.IsNullOrEmpty(id) || inven?.Holds(value, id) == false) throw Missing(value.GetType(), id);
-        writer.WriteValue(id);
+        var id = (item as IIdentifiable)?.Id;
+        if (string.IsNullOrEmpty(id) || HeldClassOf(item, id) is not { } held) throw Missing(item.GetType(), id);
+        return held == place || KolInventory.FamilyOf(place) == ItemFamily.Resource ? id : new JObject { [KolInventoryJsonConvert.KeyTypeToString(held)] = id };
     }
+
+    Type HeldClassOf(object item, string id) => inven is null ? item.GetType() : inven.HeldClassOf(item, id);
 
     public override object ReadJson(JsonReader reader, Type objectType, object existingValue, JsonSerializer serializer)
     {
         if (reader.TokenType == JsonToken.Null) return null;
-        var id = reader.TokenType switch
+        var (type, id) = reader.TokenType switch
         {
-            JsonToken.String => (string)reader.Value,
-            JsonToken.StartObject => (string)JObject.Load(reader).PropertyValues().FirstOrDefault(),
+            JsonToken.String => (objectType, (string)reader.Value),
+            JsonToken.StartObject => ReadNamed(JObject.Load(reader).Properties().FirstOrDefault(), objectType),
             var token => throw new JsonSerializationException($"Unexpected token {token} when parsing KolItem"),
         };
         if (string.IsNullOrEmpty(id)) throw new JsonSerializationException("ItemId cannot be null or empty");
         if (inven is null) throw new JsonSerializationException($"Inventory is null. - Shared data cannot access inven. ({objectType.Name}){id}");
-        return inven.GetReferred(objectType, id) ?? throw Missing(objectType, id);
+        return inven.GetReferred(type, id) ?? throw Missing(type, id);
     }
+
+    /// <summary>A name that means no class for the place is passed over.</summary>
+    static (Type, string) ReadNamed(JProperty reference, Type objectType) =>
+        (KolInventory.KeyStringToType(reference?.Name) is { } named && objectType.IsAssignableFrom(named) ? named : objectType, (string)reference?.Value);
 
     static JsonSerializationException Missing(Type type, string id) => new($"({type.Name}){id} item is null - Integrity error.");
 }

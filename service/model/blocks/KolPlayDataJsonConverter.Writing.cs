@@ -1,3 +1,4 @@
+using System.Collections;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
@@ -46,7 +47,16 @@ public partial class KolPlayDataJsonConverter
             }
             if (inner is null) return;
             if (value is IIdentifiable { Id: null }) throw new JsonSerializationException($"member name : {member.Name} IIdentifiable Id Can't be Null");
-            inner[member.Name] = JToken.FromObject(value, form == Form.Dictionary ? dicSerializer : serializer);
+            inner[member.Name] = Written(value, member.Property.PropertyType, form == Form.Dictionary ? dicSerializer : serializer);
         }
+    }
+
+    /// <summary>The value alone doesn't tell which other items the member could hold.</summary>
+    JToken Written(object value, Type type, JsonSerializer serializer)
+    {
+        if (ReferencesIn(type) is { } reference) return reference.Refer(value);
+        if (ItemReferences.ElementOf(type) is { } element && ReferencesIn(element) is { } references)
+            return new JArray(((IEnumerable)value).Cast<object>().Select(item => item is null ? null : references.Refer(item)));
+        return JToken.FromObject(value, serializer);
     }
 }

@@ -7,17 +7,21 @@ namespace KOL.Base;
 /// <summary>Splits play data into categories and puts it together again. Both ways walk the members in the same manner.</summary>
 public partial class KolPlayDataJsonConverter
 {
+    readonly KolInventory inven;
     readonly JsonSerializer serializer;
     readonly JsonSerializer dicSerializer;
 
     public KolPlayDataJsonConverter(KolInventory inven)
     {
-        serializer = Serializer(new FieldContractResolver());
-        dicSerializer = Serializer(new NotAllowPlayDataAttributeContractResolver());
+        this.inven = inven;
+        serializer = Serializer(new FieldContractResolver { ItemsIn = ReferencesIn });
+        dicSerializer = Serializer(new NotAllowPlayDataAttributeContractResolver { ItemsIn = ReferencesIn });
 
         // The first converter that fits is taken, and items are data too.
         JsonSerializer Serializer(FieldContractResolver resolver) => JsonSerializer.Create(resolver.With(new KolItemJsonConverter(inven), new KolDataCreationConverter<KolData>()));
     }
+
+    KolItemJsonConverter ReferencesIn(Type place) => ItemReferences.IsReference(place) ? new KolItemJsonConverter(inven, place) : null;
 
     /// <summary>How a member is written.</summary>
     enum Form { Value, Dictionary, Item, Data }

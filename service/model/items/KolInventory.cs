@@ -114,7 +114,9 @@ public partial class KolInventory : KolData
     /// <summary>What progress refers to, perhaps by a class or interface that the item's own derives from.</summary>
     internal KolItem GetReferred(Type type, string id) => Find(type, id) ?? HeldClasses.Where(type.IsAssignableFrom).Select(held => Find(held, id)).FirstOrDefault(item => item is not null);
 
-    internal bool Holds(object item, string id) => Peek(item.GetType(), id) is not null || HeldClasses.Any(held => held.IsInstanceOfType(item) && Peek(held, id) is not null);
+    /// <summary>The class by which the item is held, perhaps one that its own derives from. Null when the player hasn't got it.</summary>
+    internal Type HeldClassOf(object item, string id) =>
+        Peek(item.GetType(), id) is not null ? item.GetType() : HeldClasses.FirstOrDefault(held => held.IsInstanceOfType(item) && Peek(held, id) is not null);
 
     /// <summary>Notes a look at every item.</summary>
     internal void ReadAll()
