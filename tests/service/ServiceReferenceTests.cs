@@ -23,6 +23,13 @@ public class Boots : Armour;
 [Item("ticket")]
 public class Ticket : KolConsumableItem<long>;
 
+[Item("rod")]
+public class Rod : KolUnstackableItem
+{
+    [Field("hook")] public Armour Hook { get; set; }
+    [Field("spare")] public Dictionary<string, Armour> Spare { get; set; }
+}
+
 public class Outfit
 {
     public Helmet Head { get; set; }
@@ -168,6 +175,19 @@ public class ServiceReferenceTests
             Assert.Same(outfit, wardrobe.Outfits[0].Alike[0].Alike[0]);
         }));
         Assert.Null(Kept.Outfits[0].Alike);
+    }
+
+    public static TheoryData<Rod> Rods => [new Rod { Hook = new Boots() }, new Rod { Spare = new() { ["a"] = new Boots() } }];
+
+    [Theory]
+    [MemberData(nameof(Rods))]
+    public void AnItemThatCouldNotBeReadAgainIsNotWritten(Rod rod)
+    {
+        rod.Id = "1";
+        Assert.EndsWith("Keep its id instead.", Assert.Throws<Newtonsoft.Json.JsonSerializationException>(() => Do((ref wardrobe, _) => wardrobe.Inventory.Add(rod))).Message);
+        (rod.Hook, rod.Spare) = (null, []);
+        Assert.Equal(KolCommandResultType.Success, Do((ref wardrobe, _) => wardrobe.Inventory.Add(rod)));
+        Assert.Null(Kept.Inventory.Get<Rod>("1").Hook);
     }
 
     [Fact]

@@ -29,10 +29,14 @@ public class KolDictionaryJsonConverter : JsonConverter
 
     public override void WriteJson(JsonWriter writer, object value, JsonSerializer serializer)
     {
+        var valueType = value.GetType().GenericTypeArguments[1];
         writer.WriteStartObject();
         foreach (DictionaryEntry item in (IDictionary)value)
         {
-            writer.WritePropertyName((string)item.Key);
+            var name = (string)item.Key;
+            writer.WritePropertyName(name);
+            // Groups are written as plain data and read by their class.
+            if (valueType != typeof(KolData) && item.Value is not null) UnreadableCopyConverter.For(ClassOf(name, valueType))?.WriteJson(writer, item.Value, serializer);
             serializer.Serialize(writer, item.Value);
         }
         writer.WriteEndObject();

@@ -5,8 +5,9 @@ namespace KOL.Base;
 /// <summary>An inventory as blocks: one for all cash and consumables, one for all resources, and one for each other class.</summary>
 public static class KolInventoryJsonConvert
 {
-    static readonly JsonSerializerSettings settings = new FieldContractResolver().With(new KolDictionaryJsonConverter());
-    static readonly JsonSerializerSettings itemSettings = new FieldContractResolver().With(new KolArrayJsonConverter());
+    static readonly FieldContractResolver resolver = new() { ItemsIn = UnreadableCopyConverter.For };
+    static readonly JsonSerializerSettings settings = resolver.With(new KolDictionaryJsonConverter());
+    static readonly JsonSerializerSettings itemSettings = resolver.With(new KolArrayJsonConverter());
 
     /// <param name="keys">The blocks that are wanted, null for all. Those without items are left out.</param>
     public static Dictionary<string, string> SerializeInventory(KolInventory inventory, ICollection<string> keys) => GroupsOf(inventory)
