@@ -179,7 +179,7 @@ public class ServiceGameRuleTests : ServiceTests
         for (var i = 0; i < 150; i++)
         {
             // The first player has a good line.
-            if (seed > 1 && random.Next(40) < seed % 10) server.Next((Mishap)random.Next(7));
+            if (seed > 1 && random.Next(40) < seed % 10) server.Next((Mishap)random.Next(9));
             calls.Add(random.Next(8) switch
             {
                 0 => SampleClient.GameRule.SubmitCustomCommandAsync(new OpenChest(), random.Next(2) == 0),

@@ -26,6 +26,8 @@ public class ServicePlayerTests : ServiceTests
     [Theory]
     [InlineData(Mishap.None)]
     [InlineData(Mishap.None, Mishap.None)]
+    [InlineData(Mishap.None, Mishap.Nothing)]
+    [InlineData(Mishap.Nothing)]
     public void ARewardIsSeenAlsoWhenItsAnswerWasLost(params Mishap[] mishaps)
     {
         Await(SampleClient.GameRule.GetMyGameData());
@@ -35,6 +37,26 @@ public class ServicePlayerTests : ServiceTests
         Await(SampleClient.MessageBox.GetMessageList());
         Await(SampleClient.MessageBox.GetMessageList());
         Assert.Equal(15, SampleClient.UserGameData.Inventory.Get<Gem>().GetQuantity());
+    }
+
+    [Fact]
+    public void ARewardIsSeenAlsoWhenItTookTwoTries()
+    {
+        Await(SampleClient.GameRule.GetMyGameData());
+        server.Next(Mishap.GivenUp);
+        Assert.NotNull(Await(SampleClient.MessageBox.UpdateMessageStatus(messageId: "m2")));
+        Await(SampleClient.MessageBox.GetMessageList());
+        Assert.Equal(15, SampleClient.UserGameData.Inventory.Get<Gem>().GetQuantity());
+    }
+
+    [Fact]
+    public void ADifferenceThatTookTwoTriesIsPutInOnce()
+    {
+        Await(SampleClient.Storage.LoadAllDataAsync());
+        Await(SampleClient.Storage.PatchDatasAsync("notes", """{"list":[1]}"""));
+        server.Next(Mishap.GivenUp);
+        Assert.True(Await(SampleClient.Storage.PatchDatasAsync("notes", """{"list":[1,2]}""")));
+        Assert.Equal("""{"list":[1,2]}""", server.Documents["notes"]);
     }
 
     [Fact]

@@ -9,7 +9,7 @@ using Newtonsoft.Json.Linq;
 namespace Tests;
 
 /// <summary>What can go wrong with the next answer.</summary>
-public enum Mishap { Busy, Refused, Empty, Unreadable, Late, None, Stranger }
+public enum Mishap { Busy, Refused, Empty, Unreadable, Late, None, Stranger, GivenUp, Nothing }
 
 /// <summary>What the server got.</summary>
 public record Received(string Path, string Method, WebHeaderCollection Headers, string Body)
@@ -95,8 +95,11 @@ public sealed partial class StandInServer : IDisposable
             case Mishap.Busy: Send(context, 503, []); break;
             case Mishap.Stranger: Send(context, 404, "<html>Nothing here.</html>"u8.ToArray()); break;
             case Mishap.Empty: Send(context, 200, []); break;
+            case Mishap.Nothing: SendAnswer(context, "null"); break;
             case Mishap.Unreadable: Send(context, 200, Lock("{ \"Event\": [")); break;
             case Mishap.None: HangUp(context); break;
+            // By a machine on the way, which waited for the answer.
+            case Mishap.GivenUp: Send(context, 504, []); break;
             case Mishap.Late: Task.Delay(100).ContinueWith(_ => SendAnswer(context, answer)); break;
             default: SendAnswer(context, answer); break;
         }

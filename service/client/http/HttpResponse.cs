@@ -6,6 +6,7 @@ public class HttpResponse : IKolServerResponse
     public int ResultCode { get; set; }
     public Type ResponseType { get; set; }
     public byte[] Data { get; set; }
+    public bool TookSeveralTries { get; set; }
     public IKolServerRequest ServerRequest { get; set; }
     /// <summary>Found in any letter case. Null when no answer came.</summary>
     public Dictionary<string, List<string>> Headers { get; set; }

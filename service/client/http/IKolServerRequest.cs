@@ -13,6 +13,7 @@ public interface IKolServerResponse
     int ResultCode { get; set; }
     Type ResponseType { get; set; }
     byte[] Data { get; set; }
+    bool TookSeveralTries { get; set; }
     ServerCallResultType GetResultType();
 }
 

@@ -29,6 +29,7 @@ public abstract class SyncServerClient<PRQ, PRS> where PRQ : IKolServerRequest w
             if (result == ServerCallResultType.Success)
             {
                 response.ResponseType = request.responseType;
+                response.TookSeveralTries = tries > 0;
                 ClearLocalApi();
                 return response;
             }

@@ -11,7 +11,7 @@ public partial class KolApiCallWorker
     readonly float flushDelay = KolClient.Instance.GetSettings().AutoFlushSec;
     /// <summary>After a loss, until all data has been fetched.</summary>
     bool isFetching;
-    /// <summary>That failed too. The next good answer says that it is worth another try.</summary>
+    /// <summary>All data is to be fetched with the next good answer: it says that the server can be reached.</summary>
     bool isFetchMissing;
     double takenAt;
     double flushAt;
@@ -134,13 +134,13 @@ public partial class KolApiCallWorker
         return new InvokeCustomCommandsRequest { CommandRequests = items, SourceData = batch.SourceData, OutcomeData = batch.OutcomeData };
     }
 
-    /// <summary>Puts the game data of an answer in place before anybody sees the answer. False when commands were not confirmed by a record.</summary>
+    /// <summary>Puts the game data of an answer in place before anybody sees the answer. False when there is no record where one must be.</summary>
     bool TakeGameData(IKolBaseResponse response)
     {
+        if (response is null) return currentRequestContext is { CustomCommands: null, IsGameRuleDataUpdatedResponse: false };
         var service = KolClient.Instance.GetGameRuleService();
         if (currentRequestContext.CustomCommands is { } batch)
         {
-            if (response is null) return false;
             service.m_UpdateGameDataToBackupCacheDataBlock(batch.OutcomeData);
             KolOfflineSupportManager.Instance.KeepDataBlock();
         }

@@ -133,6 +133,9 @@ public partial class KolApiCallWorker
             var answer = currentTask.GetAwaiter().GetResult();
             if (answer.GetResultType() != ServerCallResultType.Success) return false;
             response = serverProtocolConverter.ConvertResponse(answer);
+            if (response is KolResponse record) record.TookSeveralTries = answer.TookSeveralTries;
+            // What the server did at the first try, the answer to the second doesn't bring.
+            isFetchMissing |= answer.TookSeveralTries && MayHaveMissedGameData;
             return TakeGameData(response);
         }
         catch (Exception error)

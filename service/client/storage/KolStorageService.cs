@@ -66,9 +66,15 @@ public class KolStorageService(KolAccount account, KolApiClient api) : KolServic
         Dictionary<string, PatchObj> patches = [];
         foreach (var (key, value) in values)
             if (_deltaEngine.Diff(_storage.GetValueOrDefault(key, "{}"), value) is { } delta) patches[key] = new PatchObj { Data = delta, Hash = KolGameRuleHash.GetHash(delta) };
-        if (patches.Count > 0) return await Send(values, () => InvokeApiWithProgressAsync<PatchDatasResponse>(new PatchDatasRequest { Datas = patches }, "PatchDatas"));
-        Log.L("[API(Storage)]Nothing patched.");
-        return true;
+        if (patches.Count == 0)
+        {
+            Log.L("[API(Storage)]Nothing patched.");
+            return true;
+        }
+        var tookSeveralTries = false;
+        var isSent = await Send(values, () => InvokeApiWithProgressAsync<PatchDatasResponse>(new PatchDatasRequest { Datas = patches }, "PatchDatas", answer => tookSeveralTries = answer.TookSeveralTries));
+        // The server may have put the same difference in twice.
+        return tookSeveralTries ? await SendWhole(values) : isSent;
     }
 
     public Task<bool> PatchDatasAsync(string key, string value) => One(key, value, PatchDatasAsync);

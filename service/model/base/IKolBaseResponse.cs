@@ -18,6 +18,9 @@ public interface IKolGameRuleDataUpdatedResponse
 public abstract class KolResponse : IKolBaseResponse
 {
     [DataMember(Order = 1)] public KolServiceUserEvent Event { get; set; }
+
+    /// <summary>The device had to ask again. The server may have done it each time.</summary>
+    internal bool TookSeveralTries { get; set; }
 }
 
 /// <summary>The answer of calls that have nothing else to tell.</summary>
