@@ -46,13 +46,17 @@ public class ServiceLoginTests : ServiceTests
         Assert.Null(SampleClient.Auth.LastAccountLoginData);
     }
 
-    [Fact]
-    public void ASlowDeviceClockDoesntHoldTheLoginUp()
+    [Theory]
+    [InlineData(24, 23)]
+    [InlineData(-1, 0)]
+    [InlineData(-1, 0, Mishap.Late, Mishap.None)]
+    public void ADeviceClockThatWasSetDoesntHoldTheLoginUp(int knownOffset, int offsetOfToken, params Mishap[] mishaps)
     {
-        TimeUtility.CurrentTimeSpanOffset = TimeSpan.FromDays(1);
-        server.TokensCountFrom = DateTime.UtcNow.AddHours(23);
+        TimeUtility.CurrentTimeSpanOffset = TimeSpan.FromHours(knownOffset);
+        server.TokensCountFrom = DateTime.UtcNow.AddHours(offsetOfToken);
+        server.Next(mishaps);
         Assert.True(Await(SampleClient.Auth.Login(ServiceProviderEnum.Guest)).LoginSuccess);
-        TimeUtility.CurrentTimeSpanOffset = default;
+        (TimeUtility.CurrentTimeSpanOffset, TimeUtility.CurrentTimestampOffsetInMillis) = (default, 0);
     }
 
     [Fact]

@@ -5,6 +5,8 @@ namespace qo.Service.Auth;
 
 public partial class KolAuthService
 {
+    static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(5);
+
     public async Task<LoginResult> Login(ServiceProviderEnum provider) => await Login(await GetAccountLoginData(provider));
 
     public async Task<LoginResult> Login(AccountLoginData loginData)
@@ -30,11 +32,17 @@ public partial class KolAuthService
         }
         if (ReadClaims(response.AccessToken) is not { } claims) return default;
         TakeAccount(response, claims);
-        // The server's clock may be ahead of the moment from which the token counts.
-        if (claims.ValidFrom is { } from) await Tasks.Until(() => TimeUtility.Now() >= from);
+        if (claims.ValidFrom is { } from) await WaitUntil(from);
         Log.L("[API(Auth)]로그인이 정상적으로 처리되었습니다.");
         SaveLoginData(loginData);
         return new LoginResult { LoginSuccess = true };
+    }
+
+    /// <summary>Tokens may begin to count a moment later. What is farther away comes from a device's clock that was set, so the server is asked for the time.</summary>
+    static async Task WaitUntil(DateTime from)
+    {
+        if (from - TimeUtility.Now() > LongestWait && await KolClient.Instance.GetGameRuleService().GetServerTime() == default) return;
+        await Tasks.Until(() => TimeUtility.Now() >= from);
     }
 
     static LoginRequest RequestFor(AccountLoginData loginData)
