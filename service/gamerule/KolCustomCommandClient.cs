@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace qo.Service.GameRule;
 
 /// <summary>What is known about the seed that commands draw their random numbers from.</summary>
@@ -89,21 +91,21 @@ public class KolCustomCommandClient
             await Tasks.NextFrame();
             await Process();
         }
-        foreach (var context in commandRequests) Refuse(context);
-        commandRequests.Clear();
+        await Process();
     }
 
-    /// <summary>Runs what waits. While another pass does, there is nothing to do.</summary>
+    /// <summary>Runs what waits, and refuses it once the queue has ended. While another pass does, there is nothing to do.</summary>
     public async Task Process()
     {
         if (_isProcessing) return;
         _isProcessing = true;
         try
         {
-            while (!worker.IsGameRuleDataUpdateRunning && commandRequests.First is { Value: var context })
+            while ((api.HasEnded || !worker.IsGameRuleDataUpdateRunning) && commandRequests.First is { Value: var context })
             {
                 commandRequests.RemoveFirst();
-                if (!await Run(context)) break;
+                if (api.HasEnded) Refuse(context);
+                else if (!await Run(context)) break;
             }
         }
         finally
@@ -117,6 +119,7 @@ public class KolCustomCommandClient
     {
         try
         {
+            context.InputText = JsonConvert.SerializeObject(context.InputParam);
             var result = gameRuleService.Simulate(context.InputParam, true, SeedOffset, false);
             if (result.ResultType != KolCommandResultType.Success)
             {
@@ -130,7 +133,7 @@ public class KolCustomCommandClient
             {
                 await Tasks.Until(() => usingSeed != SeedUsedTypes.ServerUsing || api.HasEnded);
                 commandRequests.AddFirst(context);
-                return false;
+                return true;
             }
             Apply(context, result);
             if (drawn > 0) (usingSeed, SeedOffset) = (SeedUsedTypes.LocalUsing, SeedOffset + drawn);
@@ -174,7 +177,9 @@ public class KolCustomCommandClient
 
     void Send(KolCustomCommandRequestContext context)
     {
-        if (worker.CanJoin(context.CommandType)) worker.AddCustomCommands(context);
+        // Whoever listens may have ended it.
+        if (api.HasEnded) Refuse(context);
+        else if (worker.CanJoin(context.CommandType)) worker.AddCustomCommands(context);
         else if (worker.State is ApiCallWorkerState.FlushCalled or ApiCallWorkerState.WaitingForResponse) worker.InvokeCustomCommands(context);
         else api.InvokeCustomCommands(context);
     }

@@ -47,6 +47,32 @@ public class ServiceGameRuleTests : ServiceTests
     }
 
     [Fact]
+    public void ACommandObjectMayServeTwice()
+    {
+        var win = new WinStage { Boss = "troll" };
+        Await(SampleClient.GameRule.SubmitCustomCommandAsync(win, callServer: false));
+        win.Boss = "dragon";
+        Assert.True(Await(SampleClient.GameRule.InvokeCustomCommandAsync(win)).Progress.IsSuccess);
+        AssertInStep();
+    }
+
+    [Fact]
+    public void AfterAResetNobodyWaitsForNewChance()
+    {
+        server.Next(Mishap.Late);
+        var chests = new[] { SampleClient.GameRule.InvokeCustomCommandAsync(new OpenChest()), SampleClient.GameRule.InvokeCustomCommandAsync(new OpenChest()) };
+        SampleClient.Reset();
+        Assert.All(chests, chest => Assert.False(Await(chest).Progress.IsSuccess));
+    }
+
+    [Fact]
+    public void WhoeverListensMayReset()
+    {
+        KolGameRuleEventSystem.SubscribeInventory<Gem>(_ => SampleClient.Reset());
+        Assert.False(Await(SampleClient.GameRule.InvokeCustomCommandAsync(new BuyPotion())).Progress.IsSuccess);
+    }
+
+    [Fact]
     public void AGeneralRequestDoesntWaitBehindCommands()
     {
         var first = Await(SampleClient.GameRule.SubmitCustomCommandAsync(new WinStage(), callServer: false));

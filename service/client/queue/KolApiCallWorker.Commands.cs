@@ -119,7 +119,11 @@ public partial class KolApiCallWorker
         var batch = context.CustomCommands;
         if (context == lastCustomCommandRequestContext) lastCustomCommandRequestContext = null;
         if (batch.SeedOffset > 0) KolCustomCommandClient.Instance.usingSeed = SeedUsedTypes.ServerUsing;
-        var items = batch.InputParamList.ConvertAll(input => new InvokeCustomCommandsReqItem { CommandType = input.GetType().Name, InputParam = JsonConvert.SerializeObject(input) }).ToArray();
+        InvokeCustomCommandsReqItem[] items = [.. batch.InputParamList.Select((input, place) => new InvokeCustomCommandsReqItem
+        {
+            CommandType = input.GetType().Name,
+            InputParam = batch.InputTexts.GetValueOrDefault(place) ?? JsonConvert.SerializeObject(input),
+        })];
         if (context.CommandType == KolCommandType.ScheduledCommandRequest)
         {
             context.ResponseType = typeof(InvokeScheduledCommandsResponse);

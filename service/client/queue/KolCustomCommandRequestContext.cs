@@ -13,6 +13,8 @@ public enum KolCustomCommandCallType
 public class KolCustomCommandRequestContext(KolCommandInputParam inputParam, KolCustomCommandCallType callType, KolCommandType commandType)
 {
     public KolCommandInputParam InputParam { get; } = inputParam;
+    /// <summary>As it was when the device began to run it: the object may serve for the next command too.</summary>
+    internal string InputText { get; set; }
     public KolCustomCommandCallType CallType { get; set; } = callType;
     public KolCommandType CommandType { get; } = commandType;
     public KolCustomCommandCallProgress Progress { get; } = new();
@@ -32,6 +34,8 @@ public class KolMultiCustomCommandRequestContext
     public GameRuleDataUpdated OutcomeData { get; set; }
     public KolMultiCustomCommandCallProgress Progress { get; set; } = new();
     public List<KolCommandInputParam> InputParamList { get; set; } = [];
+    /// <summary>What is sent of them, by their places. Earlier versions kept none.</summary>
+    public Dictionary<int, string> InputTexts { get; set; } = [];
     public KolCustomCommandCallType CallType { get; set; }
     /// <summary>How many random numbers they drew.</summary>
     public int SeedOffset { get; set; }
@@ -60,6 +64,7 @@ public class KolMultiCustomCommandRequestContext
 
     void Append(KolCustomCommandRequestContext command)
     {
+        InputTexts[InputParamList.Count] = command.InputText;
         InputParamList.Add(command.InputParam);
         Progress.OutputList.Add(command.Progress.Output);
         SeedOffset += command.SeedGenerateCount;
