@@ -116,12 +116,19 @@ public class ServiceCallTests : ServiceTests
     [Fact]
     public void ANewQueueSendsNothingOfTheOldOne()
     {
-        server.Next(Mishap.Late);
+        using var isReset = new ManualResetEventSlim();
+        server.Answer("/auth/api/logout/", _ =>
+        {
+            isReset.Wait();
+            return "{}";
+        });
         var old = new[] { client.Api.InvokeApiAsync(new LogoutRequest()), client.Api.InvokeApiAsync(new GetProfileListRequest()) };
+        Await(() => server.Calls.Length > 0);
         var before = client.Api;
         SampleClient.Reset();
         Assert.All(old, call => Assert.False(Await(call).Progress.IsSuccess));
         Assert.False(Await(before.InvokeApiAsync(new LogoutRequest())).Progress.IsSuccess);
+        isReset.Set();
         Assert.True(Await(client.Api.InvokeApiAsync(new GetServerTimeRequest())).Progress.IsSuccess);
         Assert.Equal(["/auth/api/logout/", "/gamerule/api/gettime/"], server.Calls.Select(call => call.Path));
     }

@@ -126,8 +126,9 @@ public class ServiceStartTests : ServiceTests
 
     [Theory]
     [InlineData("Mira", 2)]
+    [InlineData("Mira", 2, true)]
     [InlineData("Bo", 0)]
-    public void WhatTheServerNeverHeardOfGoesOutAfterTheNextStart(string nextPlayer, int level)
+    public void WhatTheServerNeverHeardOfGoesOutAfterTheNextStart(string nextPlayer, int level, bool isOfEarlierVersion = false)
     {
         KolAuthToken.SignIn = _ => Task.FromResult(new AccountLoginData { ProviderAccessToken = "Mira" });
         Start();
@@ -143,11 +144,15 @@ public class ServiceStartTests : ServiceTests
         for (var i = 0; i < 30; i++) Frame();
 
         var device = SampleClient.GameProvisioning.Environments.DeviceId;
+        // Between two tries nothing is on its way that a good answer could reach.
+        var (policy, told) = (client.Policy, client.Policy.Told.Count);
+        Await(() => policy.Told.Count > told);
         SampleClient.Reset();
         server.Next();
         (SampleClient.GameProvisioning.Environments.DeviceOs, SampleClient.GameProvisioning.Environments.DeviceId) = ("aos", device);
         Start();
         KolOfflineSupportManager.Instance.EnableKeepApisWhenOffline = true;
+        if (isOfEarlierVersion) KolLocalApi.Load().RequestContexts.ForEach(context => context.CustomCommands?.InputTexts.Clear());
         KolOfflineSupportManager.Instance.RestoreApis();
         server.Next(Mishap.Busy);
         KolAuthToken.SignIn = _ => Task.FromResult(new AccountLoginData { ProviderAccessToken = nextPlayer });

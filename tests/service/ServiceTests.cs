@@ -43,13 +43,18 @@ public abstract class ServiceTests : WorldTests
 
     protected static void Await(Task task)
     {
-        for (var left = 5000; !task.IsCompleted; left--)
+        Await(() => task.IsCompleted);
+        task.GetAwaiter().GetResult();
+    }
+
+    protected static void Await(Func<bool> condition)
+    {
+        for (var left = 5000; !condition(); left--)
         {
             Assert.True(left > 0, "It takes too long.");
             Loop.RunFrame();
             Thread.Sleep(1);
         }
-        task.GetAwaiter().GetResult();
     }
 }
 
