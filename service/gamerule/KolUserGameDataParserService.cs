@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.Json;
 
 namespace qo.Service.GameRule;
 
@@ -54,8 +55,16 @@ public class KolUserGameDataParserService : IKolUserGameDataParserService
     static Dictionary<string, T> Blocks<T>(Dictionary<string, string> texts) where T : IGameRuleDataBlock, new() => texts.ToDictionary(text => text.Key, text =>
     {
         var value = Encoding.UTF8.GetBytes(text.Value);
+        CheckDepth(value);
         return new T { Value = value, Hash = KolGameRuleHash.GetHash(value) };
     });
+
+    /// <summary>Readers give up at this depth, so friends of friends of friends could make a player's data unreadable for good.</summary>
+    static void CheckDepth(byte[] json)
+    {
+        var reader = new Utf8JsonReader(json, new JsonReaderOptions { MaxDepth = 64 });
+        while (reader.Read()) { }
+    }
 
     /// <summary>The blocks of the set that a command touched.</summary>
     public GameRuleData FilterGameRuleData(GameRuleData data, Dictionary<KolDataType, HashSet<string>> history)

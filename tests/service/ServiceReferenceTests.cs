@@ -177,6 +177,20 @@ public class ServiceReferenceTests
         Assert.Null(Kept.Outfits[0].Alike);
     }
 
+    [Theory]
+    [InlineData(30, true)]
+    [InlineData(31, false)]
+    public void FriendsOfFriendsEndWhereNobodyCouldReadThem(int depth, bool isKept)
+    {
+        Deed befriend = (ref wardrobe, _) =>
+        {
+            for (var i = 0; i < depth; i++) wardrobe.Outfits = [new() { Alike = [.. wardrobe.Outfits] }];
+        };
+        if (isKept) Do(befriend);
+        else Assert.ThrowsAny<System.Text.Json.JsonException>(() => Do(befriend));
+        Assert.Equal(isKept, Kept.Outfits[0].Head is null);
+    }
+
     public static TheoryData<Rod> Rods => [new Rod { Hook = new Boots() }, new Rod { Spare = new() { ["a"] = new Boots() } }];
 
     [Theory]
