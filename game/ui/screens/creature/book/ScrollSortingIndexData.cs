@@ -23,12 +23,18 @@ public class ScrollSortingIndexData : ScrollSortingBase<CreatureIndexData>
 
     public void SortingData(UICreatureFilterData filterData)
     {
-        switch ((CreatureSortingType)filterData.sortingType)
+        var type = (CreatureSortingType)filterData.sortingType;
+        cachedDatas.Sort((a, b) =>
         {
-            case CreatureSortingType.Rank: cachedDatas.Sort(static (a, b) => a.TableCreatureData.indexNo.CompareTo(b.TableCreatureData.indexNo)); break;
-            case CreatureSortingType.Level or CreatureSortingType.Rarity: cachedDatas.Sort(static (a, b) => b.TableCreatureData.rarity.CompareTo(a.TableCreatureData.rarity)); break;
-            case CreatureSortingType.Tribe: cachedDatas.Sort(static (a, b) => b.TableCreatureData.tribe.CompareTo(a.TableCreatureData.tribe)); break;
-        }
+            var (first, second) = (a.TableCreatureData, b.TableCreatureData);
+            var order = type switch
+            {
+                CreatureSortingType.Level or CreatureSortingType.Rarity => second.rarity.CompareTo(first.rarity),
+                CreatureSortingType.Tribe => second.tribe.CompareTo(first.tribe),
+                _ => 0,
+            };
+            return order != 0 ? order : first.indexNo.CompareTo(second.indexNo);
+        });
     }
 
     /// <summary>Pages have no rank: the rarity stands in for it.</summary>

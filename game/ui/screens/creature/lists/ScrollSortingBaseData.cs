@@ -34,8 +34,11 @@ public class ScrollSortingBaseData : ScrollSortingBase<IGrowthScrollData>
         cachedDatas.Sort((a, b) =>
         {
             if (a is not CreatureShortData first || b is not CreatureShortData second) return 0;
-            var byTribe = type == CreatureSortingType.Tribe ? first.Tribe.CompareTo(second.Tribe) : 0;
-            return byTribe != 0 ? byTribe : GetSortingScore(type, second).CompareTo(GetSortingScore(type, first));
+            var order = type == CreatureSortingType.Tribe ? first.Tribe.CompareTo(second.Tribe) : 0;
+            if (order == 0) order = GetSortingScore(type, second).CompareTo(GetSortingScore(type, first));
+            // Equally good ones stay where the player saw them last.
+            if (order == 0) order = string.CompareOrdinal(first.Key, second.Key);
+            return order != 0 ? order : string.CompareOrdinal(first.Guid, second.Guid);
         });
     }
 

@@ -19,8 +19,8 @@ public class CreatureBookTests : WorldTests
         filter.SetRarity((int)Rarity.Rare);
         filter.SetRarity((int)Rarity.Epic);
         filter.SetSortingType((int)CreatureSortingType.Rarity);
-        var rarities = Shown(filter).ConvertAll(page => page.TableCreatureData.rarity);
-        Assert.Equal(Table.Creature.FindAll(row => row is { indexNo: > 0, rarity: Rarity.Rare or Rarity.Epic }).ConvertAll(row => row.rarity).OrderDescending(), rarities);
+        var expected = Table.Creature.FindAll(row => row is { indexNo: > 0, rarity: Rarity.Rare or Rarity.Epic }).OrderByDescending(row => row.rarity).ThenBy(row => row.indexNo);
+        Assert.Equal(expected, Shown(filter).Select(page => page.TableCreatureData));
     }
 
     /// <summary>Each level of a mission once, however often the button is pressed.</summary>
