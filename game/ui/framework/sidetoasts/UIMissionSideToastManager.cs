@@ -73,18 +73,12 @@ public class UIMissionSideToastManager : MonoSingleton<UIMissionSideToastManager
         }
     }
 
-    /// <summary>One speaks for all others of which the same would be said. Those whose reward was taken meanwhile, or can't be yet, have nothing to tell.</summary>
+    /// <summary>Those whose reward was taken meanwhile, or can't be yet, have nothing to tell.</summary>
     QuestData TakeNext()
     {
-        var waiting = m_ClearQuestDatas.Where(static quest => quest.IsClearAndNotClaimed() && UnlockManager.IsUnlock(KeyOf(quest.TableQuestData.kind))).ToList();
-        m_ClearQuestDatas.Clear();
-        if (waiting.Count == 0) return null;
-        var title = TitleOf(waiting[0]);
-        foreach (var quest in waiting)
-            if (TitleOf(quest) != title) m_ClearQuestDatas.Enqueue(quest);
-        return waiting[0];
-
-        string TitleOf(QuestData quest) => m_UISideMissionToast.GetTitleText(quest.TableQuestData.kind);
+        while (m_ClearQuestDatas.TryDequeue(out var quest))
+            if (quest.IsClearAndNotClaimed() && UnlockManager.IsUnlock(KeyOf(quest.TableQuestData.kind))) return quest;
+        return null;
     }
 
     static string KeyOf(MissionKind kind) =>

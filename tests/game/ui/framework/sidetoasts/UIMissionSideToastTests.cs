@@ -27,7 +27,7 @@ public class UIMissionSideToastTests : LobbyWidgetTests
     }
 
     [Fact]
-    public void QuestsOfOneKindAreToldTogether()
+    public void QuestsAreToldOneAfterTheOther()
     {
         Finish(MissionKind.Daily, 1);
         Finish(MissionKind.Daily, 2);
@@ -35,7 +35,7 @@ public class UIMissionSideToastTests : LobbyWidgetTests
         // The player isn't there yet.
         Finish(MissionKind.Beginner, 3);
         Finish(MissionKind.Beginner, 1);
-        foreach (var expected in new[] { "Quest_Daily_1_1", "Quest_Daily_1_2", "Mission_Beginner_1_1", "" })
+        foreach (var expected in new[] { "Quest_Daily_1_1", "Quest_Daily_1_2", "Quest_Daily_1_3", "Mission_Beginner_1_1", "" })
         {
             Assert.Equal(expected, Shown);
             Loop.Run(OneToast);
