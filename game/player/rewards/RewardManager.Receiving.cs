@@ -13,8 +13,7 @@ public partial class RewardManager
     public RewardManager ReceiveMail(MailType mailType, RSN reason, string from)
     {
         foreach (var reward in m_RewardDatas) User.Mail.OnReceiveMail(reward, mailType);
-        NotificationBadge.Notify(BadgeType.Mail);
-        EventManager.UI.Send(EventName.Mail.Receive);
+        TellOfMail();
         User.Save();
         return ClearRewards();
     }
@@ -43,8 +42,7 @@ public partial class RewardManager
             case ItemType.Currency: ReceiveCurrency(reward); break;
             case ItemType.TamerSkin: ReceiveCostume(item.typeKey); break;
             case ItemType.Creature: ReceiveCreature(reward); break;
-            case ItemType.ArtifactBox: ReceiveArtifact(reward, ((ArtifactBoxRewardData)reward).GetArtifact(), from); break;
-            case ItemType.Artifact: ReceiveArtifact(reward, ((ArtifactRewardData)reward).GetArtifact(), from); break;
+            case ItemType.ArtifactBox or ItemType.Artifact: ReceiveArtifact(reward, reward.GetArtifact(), from); break;
             case ItemType.Exp or ItemType.Gacha or ItemType.Boost: ReceiveBoost(reward); break;
             case ItemType.ItemGroup: throw new NotImplementedException($"The group {item.Key} was drawn from another group.");
             default: throw new ArgumentException(item.type.ToString());
@@ -99,7 +97,13 @@ public partial class RewardManager
     static void SendAfter(RewardData reward, string toast)
     {
         User.Mail.OnReceiveMail(reward, MailType.FreeReward);
-        NotificationBadge.Notify(BadgeType.Mail);
+        TellOfMail();
         UIToast.Show(Localize.Get(toast));
+    }
+
+    static void TellOfMail()
+    {
+        NotificationBadge.Notify(BadgeType.Mail);
+        EventManager.UI.Send(EventName.Mail.Receive);
     }
 }

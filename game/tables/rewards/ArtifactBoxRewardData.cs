@@ -3,8 +3,7 @@ public class ArtifactBoxRewardData(string key, int amount) : RewardData(key, amo
 {
     ArtifactData m_ArtifactData;
 
-    /// <summary>Null as long as the box is closed.</summary>
-    public ArtifactData GetArtifact() => m_ArtifactData;
+    public override ArtifactData GetArtifact() => m_ArtifactData;
 
     public override void UnpackInternal() => m_ArtifactData = Logic.Artifact.CreateArtifact(TypeKey);
 

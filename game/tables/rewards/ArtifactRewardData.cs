@@ -3,7 +3,7 @@ public class ArtifactRewardData(string key, int amount) : RewardData(key, amount
 {
     ArtifactData m_ArtifactData;
 
-    public ArtifactData GetArtifact() => m_ArtifactData;
+    public override ArtifactData GetArtifact() => m_ArtifactData;
 
     public void SetArtifact(ArtifactData data) => m_ArtifactData = data;
 

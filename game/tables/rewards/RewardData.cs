@@ -76,6 +76,9 @@ public abstract class RewardData
 
     public virtual string GetIconName() => TableItemData.FindIcon();
 
+    /// <summary>What rewards of other kinds don't have, and boxes only when they are open.</summary>
+    public virtual ArtifactData GetArtifact() => null;
+
     public abstract RewardData Clone();
 
     protected void ChangeKey(string member) => key = member;

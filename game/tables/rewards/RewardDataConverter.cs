@@ -21,7 +21,7 @@ public class RewardDataConverter : JsonConverter<RewardData>
         Write("Key", value.Key);
         Write("Amount", value.Amount);
         Write("IsUnpacked", value.IsUnpacked);
-        if (ArtifactOf(value) is { } artifact)
+        if (value.GetArtifact() is { } artifact)
         {
             writer.WritePropertyName("ArtifactData");
             serializer.Serialize(writer, artifact);
@@ -67,11 +67,4 @@ public class RewardDataConverter : JsonConverter<RewardData>
 
     static ArtifactData ArtifactIn(JToken saved, JsonSerializer serializer) =>
         saved.ToObject<ArtifactData>(serializer) is { IsKnown: true } artifact ? artifact : throw new FormatException("The game has no such artifact.");
-
-    static ArtifactData ArtifactOf(RewardData reward) => reward switch
-    {
-        ArtifactBoxRewardData box => box.GetArtifact(),
-        ArtifactRewardData made => made.GetArtifact(),
-        _ => null,
-    };
 }

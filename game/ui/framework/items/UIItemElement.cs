@@ -20,12 +20,7 @@ public partial class UIItemElement : UIDataElement<RewardData>
 
     public virtual void Refresh()
     {
-        var artifact = Data switch
-        {
-            ArtifactRewardData made => made.GetArtifact(),
-            ArtifactBoxRewardData { IsUnpacked: true } box => box.GetArtifact(),
-            _ => null,
-        };
+        var artifact = Data.GetArtifact();
         var isBox = Data is ArtifactBoxRewardData && artifact is null;
         toggleAbstractReward.SetToggle(IsAbstractType);
         toggleArtifactBox.SetToggle(isBox);

@@ -43,7 +43,7 @@ public class SortingMailData
         MailRewardType.Shop => IsPurchase(mail),
         _ when IsPurchase(mail) => false,
         MailRewardType.Creatures => mail.rewardData.TableItemData.type == ItemType.Creature,
-        MailRewardType.Artifacts => mail.rewardData is ArtifactBoxRewardData,
+        MailRewardType.Artifacts => mail.rewardData.GetArtifact() is not null,
         MailRewardType.Currency => mail.rewardData.TableItemData.type == ItemType.Currency,
         _ => throw new ArgumentOutOfRangeException(nameof(type), type, "There is no such kind of mail."),
     });

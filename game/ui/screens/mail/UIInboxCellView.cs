@@ -38,7 +38,7 @@ public partial class UIInboxCellView : ListCell
     public void OnReceive()
     {
         var reward = m_MailData.rewardData;
-        if (reward is ArtifactBoxRewardData { IsUnpacked: true } box && Logic.Artifact.HasMaxArtifact(box.GetArtifact().PartType))
+        if (reward.GetArtifact() is { } stone && Logic.Artifact.HasMaxArtifact(stone.PartType))
         {
             UIToast.Show(Localize.Get(LocalizeKey.Localize_Toast_13));
             return;

@@ -15,8 +15,8 @@ public partial class UIInboxPopup : BaseUIPopup, IListSource, IEventListener
     public override void Initialize()
     {
         base.Initialize();
+        DropExpired();
         EventManager.UI.Add(this);
-        User.Mail.OnCheckExpiredMail();
         m_Datas = new SortingMailData();
         uiRewardTypeDropdown.Initialize();
         uiSortingDateDropdown.Initialize();
@@ -84,15 +84,19 @@ public partial class UIInboxPopup : BaseUIPopup, IListSource, IEventListener
         while (true)
         {
             yield return Wait.UnscaledSeconds(1);
-            if (User.Mail.OnCheckExpiredMail())
-            {
-                ShowChanged();
-                continue;
-            }
+            DropExpired();
             // Others may have come.
             Refresh();
             scroller.Refresh();
         }
+    }
+
+    /// <summary>The button of the mailbox hears of it too.</summary>
+    static void DropExpired()
+    {
+        if (!User.Mail.OnCheckExpiredMail()) return;
+        NotificationBadge.Notify(BadgeType.Mail);
+        EventManager.UI.Send(EventName.Mail.Receive);
     }
 
     void ShowFromTop()
