@@ -30,8 +30,10 @@ public class CreatureLevelSimulator
     /// <param name="totalExp">What the creature gets already, with what it has.</param>
     public int GetMaxAmount(string currencyKey, int perExp, int totalExp)
     {
-        var need = GrowthUtility.LevelUp.GetCurLvToTargetLvExp(creatureData, creatureData.Level.Level, creatureData.Level.GetMaxLevel());
-        var units = (int)MathF.Ceiling((need - totalExp) / (float)perExp);
+        var need = 0;
+        // As the creature will climb: the sum for many levels is rounded in another way.
+        for (var level = creatureData.Level.Level; !GrowthUtility.LevelUp.IsMaxLevel(creatureData, level); level++) need += GrowthUtility.LevelUp.GetNeedExp(creatureData, level);
+        var units = (int)Math.Ceiling((need - totalExp) / (double)perExp);
         return Math.Min(units, (int)User.Currency.GetValue(currencyKey));
     }
 

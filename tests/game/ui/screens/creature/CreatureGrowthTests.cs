@@ -46,10 +46,15 @@ public class CreatureGrowthTests : WorldTests
     }
 
     /// <summary>The most that can be chosen is what is of use: a unit less wouldn't reach the highest level.</summary>
-    [Fact]
-    public void NoJuiceIsWasted()
+    [Theory]
+    [InlineData(2, 1, 45)]
+    [InlineData(5, 7, 0)]
+    public void NoJuiceIsWasted(int rank, int level, int exp)
     {
-        creature.Level.Exp = 45;
+        creature.RankUp.SetLevel(rank);
+        creature.Level.SetLevel(level);
+        creature.Level.Exp = exp;
+        User.Currency.SetValue(CurrencyKey.Currency_ExpDrink_003, 1000);
         var page = Open<UICreatureGrowthNavPanelLevel>(UICreatureGrowthNavSwitch.State.LevelUp);
         Choose(CurrencyKey.Currency_ExpDrink_003);
         page.uiCreatureGrowthSlider.OnClickMaxAmount();
