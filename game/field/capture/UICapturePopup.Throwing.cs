@@ -9,11 +9,12 @@ public partial class UICapturePopup
         isThrown = true;
         goScreenBlock.Active = true;
         progress.Attempt++;
+        // First: what is caught is saved at once, and the throw has to count in that save.
+        TaskManager.Instance.ReportCreatureCapture(Param.CreatureKey);
         if (m_IsSuccess) ProvideRewards();
         else progress.MissedNet = TableFieldCaptureSpinData.Key;
         SelectNet();
         RefreshInfo();
-        TaskManager.Instance.ReportCreatureCapture(Param.CreatureKey);
         if (m_IsSuccess) LOG.Send_CREATURE_CAPTURE_SUCCESS(Param.CreatureKey, Attempt);
         else LOG.Send_CREATURE_CAPTURE_FAIL(Param.CreatureKey, Attempt);
     }
@@ -36,10 +37,12 @@ public partial class UICapturePopup
     {
         // First: receiving saves, and a save in which it could still be caught would give it twice.
         User.Field.Capture = null;
+        User.CreatureIndex.GetCreatureIndexData(Param.CreatureKey).ReportMission(IndexMissionType.Capture);
         var reward = RewardManager.Instance.ClearRewards().AddReward(RewardData.Create(Table.Item.Convert(Param.CreatureKey), 1));
         isMailed = CreatureUtility.HasMaxCreature(0);
         (isMailed ? reward.ReceiveMail(MailType.FreeReward, RSN.CaptureSuccess, "") : reward.Receive(RSN.CaptureSuccess, "")).Sync(SyncType.Immediately);
-        User.CreatureIndex.GetCreatureIndexData(Param.CreatureKey).ReportMission(IndexMissionType.Capture);
+        // Also for one that went to the mail.
+        NotificationBadge.Notify(BadgeType.CreatureIndex);
     }
 
     /// <summary>Called by the clip.</summary>

@@ -63,10 +63,10 @@ public static partial class Logic
             var after = creature.TableCreatureEvoData.evoStep;
             difference.SetNextStatSystem();
             TaskManager.Instance.ReportCreatureAscend(creature, 1);
+            User.CreatureIndex.ReportEvolution(creature.Key, after);
             NotificationBadge.NotifyAll();
             Tell(LOG_CREATURE_GROWTH_TYPE.CreatureAscend, creature, creature.Ascend.Level);
             if (after != before) Log(LOG_CREATURE_GROWTH_TYPE.CreatureEvolution, creature, after);
-            User.CreatureIndex.ReportEvolution(creature.Key, after);
             DataSyncManager.Instance.Synchronize();
             var param = new UIAscendResultPopupParam(difference, creature);
             if (evolves) UIPopupManager.Instance.OpenPopup<UIAscendResultEvoPopup>(param);

@@ -136,6 +136,21 @@ public class CaptureTests : FieldWorld
         Assert.Equal((false, 1), (UIPopupManager.Instance.IsAnyPopupOpening, Count(Truffo)));
     }
 
+    /// <summary>The game is ended by force while the net flies.</summary>
+    [Fact]
+    public void TheSaveWithTheCreatureKnowsOfTheCatch()
+    {
+        static CreatureIndexMissionData Catches() => User.CreatureIndex.GetCreatureIndexData(Truffo).MissionDatas.First(static mission => mission.Type == IndexMissionType.Capture);
+        static int Throws() => User.Quest.GetAllQuestDatas().Where(static quest => quest.TableQuestData.taskType == TaskType.CreatureCapture).Sum(static quest => quest.Current);
+        UtilRandom.Seed = 1;
+        Open(Truffo);
+        Press("Throw");
+        var throws = Throws();
+        DataManager.Instance.Initialize();
+        Assert.Equal((1, 1, throws), (Count(Truffo), Catches().Current, Throws()));
+        Assert.NotEqual(0, throws);
+    }
+
     /// <summary>The game ended on the victory screen, and then once more during the talk.</summary>
     [Fact]
     public void WhoeverWasBeatenCanBeCaughtOnce()

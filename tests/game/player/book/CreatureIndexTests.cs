@@ -59,6 +59,20 @@ public class CreatureIndexTests : PlayerTests
         Assert.Equal((3, 2), (twofold.Ascend.Level, User.CreatureIndex.GetCreatureIndexData(twofold.Key).EvolutionStep));
     }
 
+    /// <summary>Whoever shows the dot asks when it is told to.</summary>
+    [Fact]
+    public void AnAscensionIsInTheBookBeforeTheDotsAreSet()
+    {
+        var creature = User.Creature.Add(Threefold);
+        creature.RankUp.SetLevel(Table.CreatureRank.MaxRank);
+        while (Mission(Threefold, IndexMissionType.Get).OnClaim()) { }
+        var dot = new UINotificationBadge { badgeType = BadgeType.CreatureIndex, uiObject = new SceneObject("Dot") };
+        new SceneObject("Badge") { dot, dot.uiObject }.Place();
+        Assert.False(dot.uiObject.Active);
+        while (creature.TableCreatureEvoData.evoStep == 1) Logic.Creature.AscendUp(creature, 1);
+        Assert.True(dot.uiObject.Active);
+    }
+
     [Fact]
     public void CreaturesWithOneFormHaveNoMissionForMore() => Assert.Null(Mission("Creature_10032", IndexMissionType.Evolution));
 
