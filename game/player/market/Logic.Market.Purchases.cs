@@ -24,6 +24,9 @@ public static partial class Logic
         public static void OnClickRestock()
         {
             User.Market.Restock();
+            // Whoever paid for them is looking at them.
+            User.Market.isNotification = false;
+            NotificationBadge.Notify(BadgeType.ShopMarket);
             SaveAndTell(LOG.FIRST.BUY_MARKET_REROLL);
         }
 

@@ -19,6 +19,15 @@ public class MarketTests : PlayerTests
         Assert.True(User.Market.GetResetRemainingTime() > TimeSpan.Zero);
     }
 
+    /// <summary>They are looked at already.</summary>
+    [Fact]
+    public void NobodyIsCalledToGoodsThatTheyPaidFor()
+    {
+        Logic.Market.OnRefreshMarket();
+        Logic.Market.OnClickRestock();
+        Assert.False(User.Market.isNotification);
+    }
+
     [Fact]
     public void BoughtArtifactsAreThoseOnDisplay()
     {
