@@ -13,7 +13,9 @@ public class PackageManager : Vantor.MonoSingleton<PackageManager>
     {
         GameEvent.OnPopupClosed += OnPopupClosed;
         TimeManager.OnDayChanged += OnDayChanged;
-        // What is over makes room for what comes.
+        // What is over makes room for what comes. The program may have ended before the popup of an offer that was bought.
+        foreach (var product in User.Shop.Products)
+            if (product.IsSoldOut) Close(product);
         Logic.Shop.RefreshShopDatas();
         Logic.Shop.StockProcessOnInitialize();
         if (!HasSurpriseOfToday()) Logic.Shop.StockProcessOnStartDailyRandom();
@@ -51,10 +53,12 @@ public class PackageManager : Vantor.MonoSingleton<PackageManager>
         shopData.Offer();
     }
 
+    public void OfferCloseProcess() => Close(m_LastOfferProduct);
+
     /// <summary>Some offers are there only as long as their popup.</summary>
-    public void OfferCloseProcess()
+    static void Close(ShopData product)
     {
-        if (m_LastOfferProduct.TableShopOfferData.expireType == ProductExpireType.OfferClose) Logic.Shop.ExpireOnFlashDeal(m_LastOfferProduct);
+        if (product.TableShopOfferData.expireType == ProductExpireType.OfferClose) Logic.Shop.ExpireOnFlashDeal(product);
     }
 
     // The day may have changed before anybody here could hear of it.

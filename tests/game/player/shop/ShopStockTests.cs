@@ -26,6 +26,24 @@ public class ShopStockTests : PlayerTests
         Assert.Null(Offered(WithTheShop));
     }
 
+    /// <summary>The program ended before the popup did.</summary>
+    [Fact]
+    public void AnOfferThatWasBoughtInItsPopupComesAgain()
+    {
+        const string flash = "ShopOffer_1400500";
+        Logic.Shop.TryStockProcess(Table.ShopOffer.GetData(flash));
+        Logic.Shop.Purchase(Offered(flash));
+        DataManager.Instance.Initialize();
+        var offers = new PackageManager();
+        offers.Initialize();
+        offers.Release();
+        Assert.Null(Offered(flash));
+
+        Wait(TimeSpan.FromDays(3));
+        Logic.Shop.TryStockProcess(Table.ShopOffer.GetData(flash));
+        Assert.True(Offered(flash).CanPurchase());
+    }
+
     [Fact]
     public void WhatWasSoldOutIsFilledUpAtMidnight()
     {
