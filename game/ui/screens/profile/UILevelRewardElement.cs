@@ -55,6 +55,7 @@ public partial class UILevelRewardElement : UKolTableItemElement<TableTamerLevel
         User.ProgressReward.Claim(Data.level);
         RewardManager.Instance.ClearRewards().AddReward(RewardData).Summary().Receive(RSN.TamerProgressReward, "").Sync(SyncType.Immediately);
         NotificationBadge.Notify(BadgeType.TamerInfoProgressReward);
-        Refresh();
+        // With the dot on its tab.
+        InParents<UIPlayerInfoPopup>().Refresh();
     }
 }

@@ -9,18 +9,23 @@ public class UIPlayerInfoPopupTests : PlayerTests
     {
         Localize.Language = SystemLanguage.English;
         var reward = Reward(5);
+        var tabs = Popups.GetPopup<UIPlayerInfoPopup>().selector;
+        tabs.OnSelect(UIPlayerInfoPopupNavSwitch.State.ProgressReward);
         var before = User.Currency.GetValue(reward.RewardData.TypeKey);
         reward.OnClaimClick();
         Assert.Equal(before, User.Currency.GetValue(reward.RewardData.TypeKey));
 
         Logic.Account.AddLevel(5);
-        reward.Refresh();
-        Assert.True(reward.goRedDot.Active);
+        Popups.GetPopup<UIPlayerInfoPopup>().Refresh();
+        Assert.Equal((true, true), (reward.goRedDot.Active, IsTabMarked()));
         before = User.Currency.GetValue(reward.RewardData.TypeKey);
         reward.OnClaimClick();
         reward.OnClaimClick();
         Assert.Equal(before + reward.RewardData.Amount, User.Currency.GetValue(reward.RewardData.TypeKey));
         Assert.False(User.ProgressReward.HasClaimableReward());
+        Assert.Equal((false, false), (reward.goRedDot.Active, IsTabMarked()));
+
+        bool IsTabMarked() => tabs.uiNavBinders[(int)UIPlayerInfoPopupNavSwitch.State.ProgressReward].selector.notification.Active;
     }
 
     /// <summary>Also what was written before the player went to the settings.</summary>
