@@ -191,9 +191,12 @@ public partial class TutorialManager : MonoSingleton<TutorialManager>, IEventLis
         if (User.Tutorial.AnySequenceTutorialExists(LastSequenceStep)) Begin((TutorialType)User.Tutorial.TutorialSequenceId);
     }
 
-    /// <summary>Who quit while something new was announced is led there after all.</summary>
+    /// <summary>Who followed an announcement in the middle of the chain is taught what that left out, and who quit during one is led there after all.</summary>
     void BeginMissed()
     {
+        List<TutorialType> chain = [.. Enumerable.Range(0, LastSequenceStep + 1).Select(static topic => (TutorialType)topic)];
+        // Who has seen none of them doesn't need them.
+        if (chain.Exists(IsClear)) Begin(chain.Find(topic => !IsClear(topic)));
         foreach (var content in User.Unlock.UnlockDatas.Values)
             if (!IsPlaying && content.Data.hasUnlockPopup && User.Unlock.IsUnlock(content.Key)) Begin(content.Data.unlockTutorial);
     }

@@ -193,6 +193,16 @@ public class TutorialManagerTests : FieldWorld
         Assert.Equal("Unlock_CreatureGrowth_Condition_1", Now);
     }
 
+    [Fact]
+    public void WhatAnAnnouncementLeftOutIsTaughtAtTheNextStart()
+    {
+        for (var topic = TutorialType.TryTalk; (int)topic <= Lessons.LastSequenceStep; topic++)
+            if (topic != TutorialType.TryFieldBattle2) User.Tutorial.Complete(topic);
+        User.Tutorial.TutorialSequenceId = Lessons.LastSequenceStep + 1;
+        Lessons.Initialize();
+        Assert.Equal("TryFieldBattle2_Sequence_1", Now);
+    }
+
     class Fight() : BattleState(_ => null), IState
     {
         void IState.OnEnter() { }
