@@ -1,3 +1,6 @@
+using KOL.Vantor.Table;
+using Newtonsoft.Json;
+
 /// <summary>How long a group of items has been waited for.</summary>
 public class PityGroupData(string key) : BaseData<string>(key)
 {
@@ -7,6 +10,8 @@ public class PityGroupData(string key) : BaseData<string>(key)
     public int ResetCount;
     /// <summary>Those since then.</summary>
     public int Pity;
+
+    [JsonIgnore] public TableItemGroupData TableItemGroupData => Table.ItemGroup.GetData(Key);
 
     public void AddPity()
     {

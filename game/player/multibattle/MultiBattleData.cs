@@ -78,6 +78,7 @@ public partial class MultiBattleData(IPvEStageData pveStageData, IReadOnlyList<C
 
     public void AddRewards(IReadOnlyList<RewardData> rewards)
     {
+        if (rewards is null) return;
         m_RewardDatas.AddRange(rewards);
         TotalEarnedGold += rewards.Where(static reward => reward.TypeKey == CurrencyKey.Currency_Gold).Sum(static reward => reward.Amount);
     }

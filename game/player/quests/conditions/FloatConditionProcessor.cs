@@ -6,5 +6,13 @@ public class FloatConditionProcessor(Func<TaskData, float?> m_ValueExtractor) : 
 
     public bool Validate(string conditionValue, TaskConditionOperatorType operatorType, TaskData taskData) =>
         float.TryParse(conditionValue, NumberStyles.Float, CultureInfo.InvariantCulture, out var expected) && m_ValueExtractor(taskData) is { } actual
-        && ConditionOrder.Holds(Math.Abs(actual - expected) < Tolerance ? 0 : actual.CompareTo(expected), operatorType);
+        && operatorType switch
+        {
+            TaskConditionOperatorType.Equal => Math.Abs(actual - expected) < Tolerance,
+            TaskConditionOperatorType.Greater => actual > expected + Tolerance,
+            TaskConditionOperatorType.GreaterEqual => actual >= expected - Tolerance,
+            TaskConditionOperatorType.Less => actual < expected - Tolerance,
+            TaskConditionOperatorType.LessEqual => actual <= expected + Tolerance,
+            _ => false,
+        };
 }

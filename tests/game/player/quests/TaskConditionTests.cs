@@ -58,4 +58,13 @@ public class TaskConditionTests : PlayerTests
         var info = new TaskConditionInfo(Enum.Parse<TaskConditionType>(words[0]), Enum.Parse<TaskConditionOperatorType>(words[1]), words[2]);
         Assert.Equal(holds, validator.ValidateCondition(info, task()));
     }
+
+    /// <summary>Whoever is off by just the tolerance still has it.</summary>
+    [Theory]
+    [InlineData(-0.001f, TaskConditionOperatorType.GreaterEqual, true)]
+    [InlineData(-0.001f, TaskConditionOperatorType.Less, false)]
+    [InlineData(0.001f, TaskConditionOperatorType.LessEqual, true)]
+    [InlineData(0.001f, TaskConditionOperatorType.Greater, false)]
+    public void NumbersMayBeALittleOff(float actual, TaskConditionOperatorType order, bool holds) =>
+        Assert.Equal(holds, new FloatConditionProcessor(_ => actual).Validate("0", order, default));
 }
