@@ -16,12 +16,20 @@ public static partial class CombatPower
     static readonly UnitStatSystem s_statSystem = new();
 
     /// <summary>Creatures as they go into a battle, whoever owns them. Empty places count nothing.</summary>
-    /// <param name="handicap">What the stage gives each of them on top of its own stats.</param>
-    public static int GetEnemyPower(IEnumerable<UnitInfo> units, StatModifiers<StatType> handicap = null) =>
-        units?.Where(unit => !UnitInfo.IsNullOrEmpty(unit)).Sum(unit => CalculateUnitPower(unit, handicap)) ?? 0;
+    /// <param name="stage">Where they wait for the player; null for everybody else.</param>
+    public static int GetEnemyPower(IEnumerable<UnitInfo> units, IPvEStageData stage = null) =>
+        units?.Where(unit => !UnitInfo.IsNullOrEmpty(unit)).Sum(unit => stage is IDungeonStageData ? CalculateBossPower(stage) : CalculateUnitPower(unit, stage?.StatModifiers)) ?? 0;
 
     static int CalculateUnitPower(UnitInfo unit, StatModifiers<StatType> handicap) =>
         Table.Creature.GetData(unit.key) is { } row ? Calculate(row.GetBaseStat(unit.ascend), unit.rank, unit.level, unit.artifacts?.Values, DataManager.UserData, handicap) : 0;
+
+    /// <summary>The stage says how strong it is, not the creature.</summary>
+    static int CalculateBossPower(IPvEStageData dungeon)
+    {
+        s_statSystem.Initialize();
+        s_statSystem.Base(dungeon.BossBaseStat);
+        return CalculatePowerFromStats(s_statSystem);
+    }
 
     static int CalculateCreaturePower(CreatureData creature, User owner) =>
         Calculate(creature.BaseStat, creature.RankUp.Level, creature.Level.Level, creature.equipArtifacts.Values, owner);

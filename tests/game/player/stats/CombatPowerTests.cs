@@ -39,7 +39,7 @@ public class CombatPowerTests : PlayerTests
     {
         var stage = Table.FieldStage.GetData(29, 1);
         var enemies = stage.CreateSlotInfos().Select(static slot => slot.unitInfo).ToList();
-        Assert.True(CombatPower.GetEnemyPower(enemies, stage.StatModifiers) > CombatPower.GetEnemyPower(enemies) * 1.2f);
+        Assert.True(CombatPower.GetEnemyPower(enemies, stage) > CombatPower.GetEnemyPower(enemies) * 1.2f);
     }
 
     [Fact]

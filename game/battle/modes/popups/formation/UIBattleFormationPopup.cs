@@ -118,7 +118,7 @@ public partial class UIBattleFormationPopup : BaseUIPopup<UIBattleFormationPopup
     {
         if (Arrange(msg)) Refresh();
         else if (ChangeOption(msg)) RefreshStart();
-        else if (msg.Msg == EventName.Creature.OnGrowth) RefreshPlayers();
+        else if (msg.Msg == EventName.Creature.OnGrowth || HasClosedCreatures(msg)) RefreshPlayers();
         uiFormation.OnEvent(msg);
     }
 
@@ -139,6 +139,9 @@ public partial class UIBattleFormationPopup : BaseUIPopup<UIBattleFormationPopup
             default: return false;
         }
     }
+
+    /// <summary>There they may have been given other stones.</summary>
+    static bool HasClosedCreatures(EventMessage msg) => msg.Msg == EventName.UIPopup.Close && msg.InParams.TryCast(out string popup) && popup == nameof(UICreatureInfoPopup);
 
     bool ChangeOption(EventMessage msg)
     {
@@ -163,11 +166,8 @@ public partial class UIBattleFormationPopup : BaseUIPopup<UIBattleFormationPopup
 
     void RefreshPlayers()
     {
-        var (mine, theirs) = (uiPlayerStatuses[0], uiPlayerStatuses[1]);
-        mine.Initialuze(User.Account.UsingSkins, FormationData.SlotList.Select(static slot => slot.unitInfo));
-        theirs.Initialuze(Param.TableNpcData is { type: NpcType.Tamer } tamer ? tamer.Skins : null, PvEStageData.CreateSlotInfos().Select(static slot => slot.unitInfo), PvEStageData.StatModifiers);
-        mine.toggleStronger.SetToggle(mine.Power > theirs.Power);
-        theirs.toggleStronger.SetToggle(theirs.Power > mine.Power);
+        uiPlayerStatuses[0].Initialuze(User.Account.UsingSkins, FormationData.SlotList.Select(static slot => slot.unitInfo));
+        uiPlayerStatuses[1].Initialuze(Param.TableNpcData is { type: NpcType.Tamer } tamer ? tamer.Skins : null, PvEStageData.CreateSlotInfos().Select(static slot => slot.unitInfo), PvEStageData);
     }
 
     void AskForMore() =>

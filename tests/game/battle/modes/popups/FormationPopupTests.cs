@@ -96,20 +96,25 @@ public class FormationPopupTests : LobbyWidgetTests
         Assert.Equal((1, false), (applied, Popups.IsOpen<UIBattleFormationPopup>()));
     }
 
+    /// <summary>Creatures can grow, and change their stones, while the team stands there.</summary>
     [Fact]
-    public void TheStrongerSideShows()
+    public void ThePowerOfATeamIsThatOfTheMoment()
     {
         var popup = Open(creatures: 2);
-        var (mine, theirs) = (popup.uiPlayerStatuses[0], popup.uiPlayerStatuses[1]);
-        Assert.Equal((false, true), (mine.toggleStronger._Toggle, theirs.toggleStronger._Toggle));
-        foreach (var creature in User.Creature.CachedCreatureDatas) creature.Level.SetLevel(60);
-        foreach (var creature in User.Creature.CachedCreatureDatas) popup.collection.OnClickElement(creature);
-        Assert.Equal((true, false), (mine.toggleStronger._Toggle, theirs.toggleStronger._Toggle));
-
-        // They can also grow while the team stands there.
-        var before = mine.Power;
-        foreach (var creature in User.Creature.CachedCreatureDatas) creature.RankUp.SetLevel(5);
+        var creature = User.Creature.CachedCreatureDatas[0];
+        popup.collection.OnClickElement(creature);
+        var power = popup.uiPlayerStatuses[0].textCp;
+        var before = power.text;
+        creature.RankUp.SetLevel(5);
         EventManager.UI.Send(EventName.Creature.OnGrowth);
-        Assert.True(mine.Power > before);
+        var grown = power.text;
+        Assert.NotEqual(before, grown);
+
+        var details = Popups.OpenPopup<UICreatureInfoPopup>(new UICreatureInfoPopupParam(creature));
+        var stone = Logic.Artifact.CreateArtifact(ArtifactPartType.Heart, ArtifactSetType.HP, TribeType.None, Rarity.Rare, 3, 2).CreateMainOption().CreateSubOption();
+        User.Artifact.Add(stone);
+        Logic.Artifact.Equip(creature, stone);
+        details.OnClosePopup();
+        Assert.NotEqual(grown, power.text);
     }
 }
