@@ -26,7 +26,8 @@ public class FieldState(GameFieldStateParameter param) : IState
         var player = FieldActorManager.Instance.LocalPlayer;
         CameraManager.Instance.SetCamera(CameraSettingType.Field, player.SceneObject);
         UIManager.SetRoot(UIRootSettingType.Field);
-        SoundManager.Instance.OnPlay(SoundKey.Sound_Common_BGM_Main);
+        // The team for the next battle may be chosen already: leaving that brings the music of the field.
+        if (!UIPopupManager.Instance.IsOpen<UIBattleFormationPopup>()) SoundManager.Instance.OnPlay(SoundKey.Sound_Common_BGM_Main);
         TimeManager.OnDayChanged += OnDayChanged;
         NotificationBadge.NotifyAll();
         EventManager.Send(EventName.Field.Start, TableFieldData.Key);

@@ -46,6 +46,36 @@ public class DungeonTests : WorldTests
         Assert.True(UIPopupManager.Instance.IsOpen<UIDungeonPopup>() && UIPopupManager.Instance.IsOpen<UIDungeonStagePopup>());
     }
 
+    [Fact]
+    public void TheBossIsAsStrongAsItLooksBefore()
+    {
+        Logic.Dungeon.PrepareDungeon(Pond, 1);
+        var formation = UIPopupManager.Instance.GetPopup<UIBattleFormationPopup>();
+        var power = formation.uiPlayerStatuses[1].textCp.text;
+        formation.OnFormationApplied();
+        var boss = Assert.Single(UnitManager.Instance.FindUnits(Team.Player2));
+        Assert.Equal(UtilNumber.ToString(CombatPower.CalculatePowerFromStats(boss.StatSystem), 2), power);
+    }
+
+    /// <summary>The field is there before the team is chosen.</summary>
+    [Theory]
+    [InlineData(EventName.Dungeon.Next)]
+    [InlineData(EventName.Dungeon.EditTeam)]
+    public void TheNextBattleHasItsMusic(string way)
+    {
+        var heard = new Ear();
+        Sounds.Device = heard;
+        Enter();
+        NewGame.PlayUntil(static () => GameMode.InProgress);
+        GameMode.Current.Defeat(Team.Player2);
+        Result().OnClosePopup();
+        EventManager.Send(way);
+        NewGame.PlayUntil(NewGame.IsInTheField);
+        Assert.True(UIPopupManager.Instance.IsOpen<UIBattleFormationPopup>());
+        Assert.Equal("Battle", heard.Played.Last(static played => played.Clip is "Battle" or "Meadow").Clip);
+        Sounds.Device = null;
+    }
+
     /// <summary>Somebody says "No" to free places after the settings of a series, and then presses a button of the formation.</summary>
     [Theory]
     [InlineData("Start")]
