@@ -18,6 +18,12 @@ public class ArenaTests : WorldTests
 
     static void Write(string id, JToken record) => FirebaseManager.Instance.Default.Store.Write("users/" + id, record);
 
+    static void Fight(User opponent)
+    {
+        GameManager.Instance.Transition(new BattleState(new GameArenaBattleStateParameter(new Dictionary<Team, User> { [Team.Player1] = DataManager.UserData, [Team.Player2] = opponent })));
+        NewGame.PlayUntil(static () => GameMode.InProgress);
+    }
+
     static UIPvPUserElement[] Shown(UIPvPUserPopup arena) => [.. arena.uiElements.Where(static element => element.SceneObject.Active)];
 
     [Fact]
@@ -54,12 +60,23 @@ public class ArenaTests : WorldTests
     [Fact]
     public void WhoFallsTogetherWithTheLastOpponentHasWon()
     {
-        GameManager.Instance.Transition(new BattleState(new GameArenaBattleStateParameter(new Dictionary<Team, User> { [Team.Player1] = DataManager.UserData, [Team.Player2] = DataManager.UserData })));
-        NewGame.PlayUntil(static () => GameMode.InProgress);
+        Fight(DataManager.UserData);
         foreach (var team in new[] { Team.Player1, Team.Player2 })
             foreach (var creature in UnitManager.Instance.FindUnits(team)) creature.Die(creature, default);
         NewGame.PlayUntil(static () => World.FindAll<UIToastMessage>().Count > 0);
         Assert.Equal(Localize.Get(LocalizeKey.Localize_Common_BattleResult_Win), World.FindAll<UIToastMessage>()[0].textMessage.text);
+    }
+
+    /// <summary>It would wait in the widgets of the last match for the next one.</summary>
+    [Fact]
+    public void TheArenaShowsNoCutIn()
+    {
+        NewGame.Fight("FieldObject_010102");
+        var panel = World.Find<UIBattleHUD>().uiBattleCommonView.uiBattleSkillActivationSequence;
+        Fight(DataManager.UserData);
+        var caster = UnitManager.Instance.FindUnits(Team.Player1)[0];
+        EventManager.Game.Send(EventName.Battle.ShowSkillActivation, caster, caster.SkillSystem.Skills.Values.First()[0]);
+        Assert.Null(panel.Creature);
     }
 
     [Fact]

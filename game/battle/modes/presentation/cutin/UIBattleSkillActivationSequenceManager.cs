@@ -7,7 +7,7 @@ public class UIBattleSkillActivationSequenceManager : MonoSingleton<UIBattleSkil
     const float Larger = 1.5f;
     const float SecondsToShrink = 0.01f;
 
-    /// <summary>That of the battle of the moment or, between two battles, of the last one.</summary>
+    /// <summary>That of the battle of the moment; null between battles, and in those that show none.</summary>
     [MayBeMissing] public UIBattleSkillActivationSequence uiBattleSkillActivationSequence;
 
     /// <summary>The caster's own, for afterwards.</summary>
@@ -29,6 +29,7 @@ public class UIBattleSkillActivationSequenceManager : MonoSingleton<UIBattleSkil
         uiBattleSkillActivationSequence.OnBattleSkillActivated -= OnBattleSkillActivated;
         uiBattleSkillActivationSequence.OnBattleSkillTimeScaleRestore -= OnBattleSkillTimeScaleRestore;
         uiBattleSkillActivationSequence.OnBattleSkillDeactivated -= OnBattleSkillDeactivated;
+        uiBattleSkillActivationSequence = null;
     }
 
     public void OnEvent(EventMessage msg)
