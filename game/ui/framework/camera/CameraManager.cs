@@ -45,8 +45,11 @@ public partial class CameraManager : MonoSingleton<CameraManager>
         if (type == CameraSettingType.Field) SetCamera(target, CameraSetting.Field(target.Transform.Position), immediate: true);
     }
 
+    /// <summary>Ends whatever the camera is in the middle of.</summary>
     public void SetCamera(SceneObject trackUnit, CameraSetting setting, bool immediate)
     {
+        StopRoutine(m_TrackingRoutine);
+        StopRoutine(m_ForceMoveRoutine);
         TrackUnit = trackUnit;
         offset.Y = setting.yStartOffset;
         BaseOrthographSize = setting.orthographSize;

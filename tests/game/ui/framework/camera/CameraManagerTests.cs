@@ -34,9 +34,12 @@ public class CameraManagerTests : WorldTests
         Assert.InRange(X, 9.9f, 10);
     }
 
+    /// <summary>Also when one begins while the camera looks for somebody.</summary>
     [Fact]
     public void BattlesAreSeenFromWhereTheyAre()
     {
+        camera.ProcessSearch(tamer, stranger, trackingTime: 0.33f, waitTime: 1);
+        Loop.Run(0.2f);
         camera.SetCamera(null, CameraSetting.PvP, immediate: true);
         tamer.Transform.Position = new Vector3(10, 0, 0);
         Loop.Run(1);
