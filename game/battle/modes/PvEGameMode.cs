@@ -33,14 +33,14 @@ public abstract class PvEGameMode(BattleState owner) : GameMode(owner)
         yield return YieldGameFinish();
         EndBattle();
         if (IsPlayerTimeoutDefeat()) yield return UIPopupManager.Instance.OpenPopup<UITimeOverPopup>().Yield();
+        yield return TimeGoesOn;
         // Given back also when the battle is left meanwhile.
         using (new TimeScale(LastBlowScale, TimeScaleLayer.Engine)) yield return Wait.UnscaledSeconds(LastBlowSeconds);
     }
 
-    /// <summary>A cut-in may still hold the time.</summary>
     public override IEnumerator<Wait> OnGameEnd()
     {
-        yield return Wait.Until(static () => Time.Scale != 0);
+        yield return TimeGoesOn;
         UIPopupManager.Instance.ClosePopup<UICommonPopup>();
         yield return Owner.StartRoutine(ProcessResult(IsVictory()));
         EventManager.Send(EventName.Battle.Finish);
@@ -48,6 +48,9 @@ public abstract class PvEGameMode(BattleState owner) : GameMode(owner)
 
     /// <summary>All who were sent, also those who fell.</summary>
     public IReadOnlyList<CreatureData> GetParticipants() => FormationData.SlotList.ConvertAll(static slot => User.Creature.GetCreatureData(slot.unitInfo.guid));
+
+    /// <summary>A cut-in may still hold the time, or the pause in which the player gave up.</summary>
+    static Wait TimeGoesOn => Wait.Until(static () => Time.Scale != 0);
 
     protected virtual void ReturnToField() => GameManager.Instance.Transition(new FieldState(User.Stage.FieldLevel));
 

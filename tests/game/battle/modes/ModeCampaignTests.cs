@@ -71,6 +71,18 @@ public class ModeCampaignTests : WorldTests
         Assert.False(UIPopupManager.Instance.IsAnyPopupOpening);
     }
 
+    /// <summary>The pause goes a moment after the battle has ended.</summary>
+    [Fact]
+    public void WhoeverGivesUpSeesTheBattleGoOn()
+    {
+        NewGame.Fight(Baker);
+        var pause = UIPopupManager.Instance.OpenPopup<UIBattlePausePopup>();
+        pause.OnEndBattleClick();
+        Popup<UICommonPopup>().OnConfirmClick();
+        NewGame.WaitFor(() => !pause.IsActive);
+        for (; !UIPopupManager.Instance.IsOpen<UIBattleResultPopup>(); Loop.RunFrame()) Assert.NotEqual(0, Time.Scale);
+    }
+
     /// <summary>Both sides, also those who fell.</summary>
     [Fact]
     public void TheResultTellsWhoDidHowMuch()
