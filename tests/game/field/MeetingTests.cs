@@ -44,6 +44,18 @@ public class MeetingTests : FieldWorld
     }
 
     [Fact]
+    public void ATalkThatBeganDuringASearchKeepsTheLobbyHidden()
+    {
+        CameraManager.Instance.ProcessSearch(Tamer.SceneObject, Actor<NpcFieldActor>(Nana).SceneObject, trackingTime: 0.1f, waitTime: 0.1f);
+        var talk = UIPopupManager.Instance.OpenPopup<UIDialoguePopup>(new UIDialoguePopupParam("Npc_10002", "01010101"));
+        Loop.Run(1);
+        Assert.Equal((false, 0), (CameraManager.Instance.IsSearchProcessing, RootManager.Game.UILobby.canvasGroup.Alpha));
+        talk.OnClosePopup();
+        Loop.Run(0.3f);
+        Assert.Equal(1, RootManager.Game.UILobby.canvasGroup.Alpha);
+    }
+
+    [Fact]
     public void ALineIsTypedAndATapShowsAllOfIt()
     {
         var popup = UIPopupManager.Instance.OpenPopup<UIDialoguePopup>(new UIDialoguePopupParam("Npc_10002", "01010101")).uiDialogue;

@@ -8,6 +8,7 @@ public partial class UILobby : SceneUI
     public UIEntity[] uiMenus;
 
     bool isInitialized;
+    int hiders;
 
     /// <summary>Also after each change of field, when it is there already.</summary>
     public override void Initialize()
@@ -30,10 +31,18 @@ public partial class UILobby : SceneUI
         isInitialized = false;
     }
 
-    public void Show() => canvasGroup.Alpha = 1;
+    /// <summary>While a story is told. Everything goes on unseen, until all who hid it have shown it again.</summary>
+    public void Hide()
+    {
+        hiders++;
+        canvasGroup.Alpha = 0;
+    }
 
-    /// <summary>While a story is told. Everything goes on unseen.</summary>
-    public void Hide() => canvasGroup.Alpha = 0;
+    public void Show()
+    {
+        hiders = Math.Max(0, hiders - 1);
+        if (hiders == 0) canvasGroup.Alpha = 1;
+    }
 
     /// <summary>The scene may go while the lobby is shown.</summary>
     protected override void WhenDestroyed()
