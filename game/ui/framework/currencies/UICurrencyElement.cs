@@ -40,7 +40,7 @@ public partial class UICurrencyElement : UICurrencyElementBase
 
     public void OnClickPurchase()
     {
-        if (IsEnergy) UIPopupUtility.OpenPurchasePopup(TweenCurrency);
+        if (IsEnergy && !UIPopupManager.Instance.IsOpen<UIPurchaseEnergyPopup>()) UIPopupUtility.OpenPurchasePopup(TweenCurrency);
     }
 
     protected override string TextOf(int amount) => IsGold && amount > LargestWrittenOut ? UtilNumber.ToString(amount, 2) : base.TextOf(amount);

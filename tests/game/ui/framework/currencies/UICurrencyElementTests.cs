@@ -36,6 +36,14 @@ public class UICurrencyElementTests : LobbyWidgetTests
     }
 
     [Fact]
+    public void ItSellsEnergyInOneWindow()
+    {
+        slot.Initialize("Currency_Energy");
+        for (var times = 0; times < 2; times++) slot.OnClickPurchase();
+        Assert.Single(Popups.OpenPopups);
+    }
+
+    [Fact]
     public void ItCountsInAPauseAndIsNeverLeftOnTheWay()
     {
         slot.Initialize("Currency_Gem");
