@@ -22,6 +22,9 @@ static class Opponents
         ("Old Wren", [10033, 10041, 10006, 10019, 10025]),
     ];
 
+    /// <summary>The ranking counts all creatures of a player, and these players have more than the team that they show.</summary>
+    const int TeamsOwned = 10;
+
     /// <summary>Once, one in each frame.</summary>
     public static async Task MoveIn()
     {
@@ -31,7 +34,7 @@ static class Opponents
             await Tasks.NextFrame();
             var (id, name) = (IdOf(i), Rivals[i].Name);
             var team = Team(i);
-            var power = CombatPower.GetEnemyPower(team.Select(UnitInfo.Convert));
+            var power = CombatPower.GetEnemyPower(team.Select(UnitInfo.Convert)) * TeamsOwned;
             var save = JsonHelper.SerializeObject(Save(id, name, i, team));
             await Task.Run(() =>
             {

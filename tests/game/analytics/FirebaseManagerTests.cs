@@ -129,6 +129,8 @@ public sealed class FirebaseManagerTests : PlayerTests
             var user = PvPManager.Instance.Deserialize<User>(CompressUtility.Decompress((string)record.Child("userData").Value));
             Assert.Equal(record.Key, user.UserAccount.UserId);
             Assert.InRange(user.UserFormation.GetSlotInfos(ModeType.Arena, "").Count, 2, 5);
+            // Others have more creatures, too, than those who fight.
+            Assert.True(ranking.Find(player => player.Key == record.Key).Score > 5 * CombatPower.GetPlayerPower(user));
         }
     }
 
