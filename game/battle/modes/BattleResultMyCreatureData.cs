@@ -6,7 +6,7 @@ public class BattleResultMyCreatureData : BaseData<string>
         (PvEStageData, IsVictory, IsSuperRaid, CreatureData) = (pveStageData, isVictory, isSuperRaid, creatureData);
         CreatureStatisticsData = GameMode.Current?.GameStats?.GetStatData(creatureData.Guid);
         BattleXpData = new BattleXpData(creatureData.Guid);
-        BattleXpData.SetXp(GrowthUtility.LevelUp.ApplyExpBoost(pveStageData.GetUnitXp(isVictory)) * (isSuperRaid ? 2 : 1));
+        BattleXpData.SetXp(Logic.Dungeon.GetUnitXp(pveStageData, isVictory, isSuperRaid));
     }
 
     public IPvEStageData PvEStageData { get; }

@@ -17,7 +17,7 @@ public static partial class Logic
         public static AccountXpResult RecvXp(IReadOnlyDictionary<int, SlotInfo> slotInfos, IPvEStageData pveStageData, bool isVictory, bool isSuperRaid)
         {
             var tamer = isVictory ? Account.AddXp(pveStageData.playerExp * RaidFactor(isSuperRaid)) : AccountXpResult.Empty;
-            var xp = GrowthUtility.LevelUp.ApplyExpBoost(pveStageData.GetUnitXp(isVictory)) * RaidFactor(isSuperRaid);
+            var xp = GetUnitXp(pveStageData, isVictory, isSuperRaid);
             foreach (var slot in slotInfos.Values)
             {
                 var creature = User.Creature.GetCreatureData(slot.unitInfo.guid);
@@ -27,6 +27,9 @@ public static partial class Logic
             }
             return tamer;
         }
+
+        /// <summary>For each creature of the team.</summary>
+        public static int GetUnitXp(IPvEStageData stage, bool isVictory, bool isSuperRaid) => GrowthUtility.LevelUp.ApplyExpBoost(stage.GetUnitXp(isVictory)) * RaidFactor(isSuperRaid);
 
         static int RaidFactor(bool isSuperRaid) => isSuperRaid ? 2 : 1;
     }
