@@ -19,6 +19,7 @@ public class DungeonTests : WorldTests
         // The battle still listens.
         GameManager.Instance?.Release();
         Logic.MultiBattle.EndMultiBattle();
+        Sounds.Device = null;
         base.Dispose();
     }
 
@@ -73,7 +74,6 @@ public class DungeonTests : WorldTests
         NewGame.PlayUntil(NewGame.IsInTheField);
         Assert.True(UIPopupManager.Instance.IsOpen<UIBattleFormationPopup>());
         Assert.Equal("Battle", heard.Played.Last(static played => played.Clip is "Battle" or "Meadow").Clip);
-        Sounds.Device = null;
     }
 
     /// <summary>Somebody says "No" to free places after the settings of a series, and then presses a button of the formation.</summary>
