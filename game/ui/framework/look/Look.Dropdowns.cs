@@ -39,7 +39,7 @@ public static partial class Look
             new Image { Tint = Color.Clear },
             new ButtonEx { isAnimation = false, Clicked = () => dropdown.OnClickDropdownOption(number) },
             text,
-            Icon(Place.Right(28, 28).Offset(-8, 0), "Check").ShownBy(out dropdown.toggler[number]),
+            Tick(Place.Right(28, 28).Offset(-8, 0)).ShownBy(out dropdown.toggler[number]),
         };
     }
 }

@@ -13,6 +13,9 @@ public static partial class Look
     /// <summary>Over what is closed still.</summary>
     public static SceneObject Lock(Place place) => Icon(place, "Lock").Named("Lock");
 
+    /// <summary>What is chosen or done, on light ground. On dark ground the icon "Check" says it.</summary>
+    public static SceneObject Tick(Place place) => new("Tick", place) { new Image { Sprite = Art("Check"), Tint = GoodText, KeepsShape = true, TakesPointer = false } };
+
     /// <summary>Stands between a value before and after it has grown.</summary>
     public static SceneObject Grown(Place place) => new("Grown", place) { new Image { Sprite = Art("MarkUp"), Tint = Good, TakesPointer = false } };
 

@@ -55,7 +55,7 @@ public class UIDungeonAutoSettingPopup : BaseUIPopup<UIDungeonAutoSettingPopupPa
                 (toggle = new Toggle { Changed = OnToggleDefeate }),
                 Look.Body(Place.Fill.Inset(24, 0, 80, 4), LocalizeKey.Localize_Dungeon_StopAfterDefeat, Align.Left),
                 new SceneObject("Box", Place.Right(44, 44).Offset(-20, 2)) { Look.Well() },
-                Look.Icon(Place.Right(38, 38).Offset(-23, 2), "Check").Named("Mark"),
+                Look.Tick(Place.Right(38, 38).Offset(-23, 2)).Named("Mark"),
             },
             Look.Buttons(
                 Look.QuietButton(Place.Left(230, 72), LocalizeKey.Localize_Common_Cancel, OnCancel),

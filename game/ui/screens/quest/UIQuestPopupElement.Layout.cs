@@ -34,7 +34,7 @@ public partial class UIQuestPopupElement : IWidget
     protected SceneObject Achieved() => new SceneObject("Achieved", Place.Fill)
     {
         new Image { Sprite = Look.Art("Cell"), Tint = Look.Paper.WithAlpha(0.7f) },
-        Look.Icon(Place.Center(72, 72), "Check"),
+        Look.Tick(Place.Center(72, 72)),
     }.ShownBy(out activeAchievedToggler);
 }
 

@@ -29,6 +29,6 @@ public partial class UIBattleMultiBattleSettingPopup
         Look.Cell(),
         new ButtonEx { Clicked = clicked },
         Look.Body(Place.Fill.Inset(24, 0, 80, 4), key, Align.Left),
-        new SceneObject("Box", Place.Right(44, 44).Offset(-20, 2)) { Look.Well(), Look.Icon(Place.Fill.Inset(3), "Check").ShownBy(out toggler) },
+        new SceneObject("Box", Place.Right(44, 44).Offset(-20, 2)) { Look.Well(), Look.Tick(Place.Fill.Inset(3)).ShownBy(out toggler) },
     };
 }

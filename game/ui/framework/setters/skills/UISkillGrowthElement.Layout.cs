@@ -5,6 +5,6 @@ public partial class UISkillGrowthElement : IWidget
         this,
         Look.Caption(Place.LeftStrip(64), align: Align.Left).As(out textLevel),
         Look.Body(Place.Fill.Inset(68, 0, 36, 0), align: Align.Left).As(out textDesc),
-        new SceneObject("Reached", Place.Right(28, 28)) { new Image { Sprite = Look.Art("Check"), Tint = Look.Good, TakesPointer = false } }.As(out goUnLock),
+        Look.Tick(Place.Right(28, 28)).As(out goUnLock),
     };
 }

@@ -52,7 +52,7 @@ public partial class UIRuneStoneFilter : IWidget
     SceneObject Family(bool isCrestStone) => FilterLayout.Grid(Signs, runeTypeSlots.Where(slot => slot.runeType.IsCrestStone() == isCrestStone).Select(static slot =>
         FilterLayout.Choice(slot, EventName.RuneTypeFilter.OnClickRuneType,
             Look.Icon(Place.Fill.Inset(7, 6, 7, 9), Table.ArtifactParts.GetData(slot.runeType).GetIconName(Rarity.Common)),
-            Look.Icon(Place.TopRight(24, 24).Offset(4, 4), "Check").As(out slot.objActive).SwitchedOff())));
+            Look.Tick(Place.TopRight(24, 24).Offset(4, 4)).As(out slot.objActive).SwitchedOff())));
 
     static SceneObject Priority(UIFilterPriorityOptionBox box)
     {

@@ -78,7 +78,7 @@ public partial class UIArtifactUpgradePopup
         new Image { Tint = Color.Clear },
         (instantUpgrade = new Toggle { Changed = OnValueChange }),
         new SceneObject("Box", Place.Left(44, 44)) { new Image { Sprite = Look.Art("Field"), TakesPointer = false } },
-        Look.Icon(Place.Left(32, 32).Offset(6, 2), "Check").Named("Mark"),
+        Look.Tick(Place.Left(32, 32).Offset(6, 2)).Named("Mark"),
         Look.Body(Place.Fill.Inset(56, 0, 0, 0), LocalizeKey.Localize_ArtifactUpgrade_8, Align.Left),
     };
 }

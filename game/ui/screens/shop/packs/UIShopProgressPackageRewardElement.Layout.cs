@@ -15,7 +15,7 @@ public partial class UIShopProgressPackageRewardElement
         new SceneObject("Own", Place.Fill).ShownBy(out toggleNone),
         new SceneObject("Done", Place.Fill).ShownBy(out toggleClaimText),
         Look.MainButton(Place.Right(124, 60).Offset(-12, 0), LocalizeKey.Localize_ShopProgress_0, OnClickClaim).Named("Step").ShownBy(out toggleRcvable),
-        new SceneObject("Claimed", Place.Fill) { new Image { Sprite = Look.Art("Cell"), Tint = Look.Paper.WithAlpha(0.6f) }, Look.Icon(Place.Right(56, 56).Offset(-44, 0), "Check") }.ShownBy(out toggleGroupClaimed),
+        new SceneObject("Claimed", Place.Fill) { new Image { Sprite = Look.Art("Cell"), Tint = Look.Paper.WithAlpha(0.6f) }, Look.Tick(Place.Right(56, 56).Offset(-44, 0)) }.ShownBy(out toggleGroupClaimed),
         Look.Badge().ShownBy(out togglerNoti),
     };
 }
