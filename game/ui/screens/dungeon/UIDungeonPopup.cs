@@ -46,10 +46,7 @@ public class UIDungeonPopup : BaseUIPopup<UIDungeonPopupParam>
         while (scroll.SeenPart.Y == 1) yield return Wait.Frame;
         if (TutorialManager.IsValid() && TutorialManager.Instance.TableTutorialData is not null) yield break;
         var day = FixedDateTime.UtcNow.DayOfWeek.ToFlags();
-        if (Array.Find(uiElements, door => door.SceneObject.Active && door.Data.openDayOfWeek == day) is not { } today) yield break;
-        var hidden = scroll.Content.Rect.Height * (1 - scroll.SeenPart.Y);
-        var down = uiElements[0].Transform.LocalPosition.Y - today.Transform.LocalPosition.Y;
-        scroll.Position = new Vector2(0, 1 - Math.Min(1, down / hidden));
+        if (Array.Find(uiElements, door => door.SceneObject.Active && door.Data.openDayOfWeek == day) is { } today) scroll.Show(today.SceneObject.RectTransform);
     }
 
     protected override SceneObject[] Layout() =>

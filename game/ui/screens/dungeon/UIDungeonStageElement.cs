@@ -5,7 +5,7 @@ public delegate void StageEnterHandler();
 /// <summary>A stage of a dungeon.</summary>
 public class UIDungeonStageElement : ListCell, IWidget
 {
-    const int MostRewards = 5;
+    const int MostRewards = 10, InOneRow = 5;
 
     public StageEnterHandler OnStageEntered;
     public SceneObject objLock;
@@ -17,6 +17,7 @@ public class UIDungeonStageElement : ListCell, IWidget
     public UIText textBestRecord;
     public UIPrice uiPrice;
     public UIItemElement[] uiElements;
+    public GridLayout grid;
 
     int m_Index;
 
@@ -46,7 +47,9 @@ public class UIDungeonStageElement : ListCell, IWidget
         textBestRecord.text = UtilTime.ToString(Math.Max(0, DungeonStageData.BestRecord));
         objLock.Active = !isUnlocked;
         objUnlock.Active = isUnlocked;
-        UIUtility.ActivateElements(uiElements, stage.GetDropList(), static (_, element, reward) => element.Initialize(reward));
+        var drops = stage.GetDropList();
+        grid.CellSize = drops.Count > InOneRow ? new Vector2(52, 54) : new Vector2(60, 62);
+        UIUtility.ActivateElements(uiElements, drops, static (_, element, reward) => element.Initialize(reward));
     }
 
     public void OnEnterClick() => OnStageEntered?.Invoke();
@@ -59,7 +62,7 @@ public class UIDungeonStageElement : ListCell, IWidget
         Look.Icon(Place.Left(80, 80).Offset(66, 4)).As(out imageBossHeadIcon),
         Look.Icon(Place.TopLeft(32, 32).Offset(62, -12)).As(out imageTribeIcon),
         Look.Outlined(Place.BottomLeft(96, 26).Offset(58, 10), size: 20).As(out textUnitLevel),
-        new SceneObject("Drops", Place.Left(330, 66).Offset(162, 2)) { new GridLayout { CellSize = new Vector2(60, 62), Spacing = new Vector2(6, 0) }, Look.Elements(MostRewards, out uiElements) },
+        new SceneObject("Drops", Place.Left(330, 110).Offset(162, 2)) { new GridLayout { Spacing = new Vector2(6, 2), Columns = InOneRow, Align = Align.Left }.As(out grid), Look.Elements(MostRewards, out uiElements) },
         new SceneObject("Enter", Place.RightStrip(190).Offset(-14, 0))
         {
             Look.PriceButton(Place.Center(180, 62).Offset(0, 12), out uiPrice, OnEnterClick).Named("Enter"),

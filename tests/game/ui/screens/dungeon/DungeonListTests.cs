@@ -4,7 +4,7 @@ namespace Tests;
 
 public class DungeonListTests : PlayerTests
 {
-    /// <summary>On a Monday it is in the first row, on a Wednesday further down.</summary>
+    /// <summary>On a Monday it is in the first row, on a Wednesday further down. Doors that are always open stay in sight above it.</summary>
     [Theory]
     [InlineData(0, true)]
     [InlineData(2, false)]
@@ -13,8 +13,14 @@ public class DungeonListTests : PlayerTests
         SetClock(Monday.AddDays(day));
         var list = Popups.OpenPopup<UIDungeonPopup>();
         Loop.Run(0.5f);
-        Assert.Equal(atTheTop, list.SceneObject.AllInChildren<ScrollView>()[0].Position.Y == 1);
+        var view = list.SceneObject.AllInChildren<ScrollView>()[0];
+        Assert.Equal(atTheTop, view.Position.Y == 1);
+        Assert.True(list.uiElements[0].SceneObject.RectTransform.WorldRect.Bottom < view.SceneObject.RectTransform.WorldRect.Top);
     }
+
+    [Fact]
+    public void AStageHasRoomForAllItsFinds() =>
+        Assert.All(Table.DungeonStage.Values, static stage => Assert.InRange(stage.GetDropList().Count, 1, Look.Row<UIDungeonStageElement>().uiElements.Length));
 
     /// <summary>Presses too many fall on the door behind the question.</summary>
     [Fact]
