@@ -12,6 +12,7 @@ public class UIShopGachaResultPopupParam(GachaType gachaType, List<GachaResultDa
 public partial class UIShopGachaResultPopup : BaseUIPopup<UIShopGachaResultPopupParam>
 {
     const int Cards = 10;
+    const float SecondsBetweenSkipped = 0.05f;
 
     public Animator animator;
     public float appearanceStartDelay = 0.5f;
@@ -83,7 +84,7 @@ public partial class UIShopGachaResultPopup : BaseUIPopup<UIShopGachaResultPopup
         {
             if (!element.SceneObject.Active || !element.IsWaiting) continue;
             element.PlayAnimation();
-            yield return Wait.UnscaledSeconds(appearanceStartDelay);
+            yield return Wait.UnscaledSeconds(SecondsBetweenSkipped);
         }
         End();
     }

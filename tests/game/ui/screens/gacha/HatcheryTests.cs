@@ -51,11 +51,11 @@ public class HatcheryTests : PlayerTests
         Give(CurrencyKey.Currency_Egg_Basic, 20);
         Give(CurrencyKey.Currency_Gold, 6000);
         Hatch(10);
-        Loop.Run(3);
+        while (Open<UIShopGachaResultPopup>() is not { btnSkip.Interactable: true }) Loop.RunFrame();
         var cards = Open<UIShopGachaResultPopup>();
         // Ten more are there to be had, but not before the last card has turned.
         Hand.Tap(cards.btnSkip);
-        Loop.Run(6);
+        Loop.Run(1);
         Assert.All(cards.uiElements, static card => Assert.False(card.IsWaiting));
         Assert.Equal(10, User.Currency.GetValue(CurrencyKey.Currency_Egg_Basic));
         UIPopupManager.Instance.ClosePopup<UIShopGachaResultPopup>();
