@@ -68,13 +68,9 @@ public partial class UICreatureInfoNavPanelEquip
 
     public void OnRefreshArtifact(string artifactGuid, bool isSelect)
     {
-        uiArtifactScrollerView.ReloadData(true);
-        if (isSelect)
-        {
-            artifactInfoView.OnSelect(artifactGuid);
-            uiArtifactScrollerView.OnSelect();
-        }
+        if (isSelect) artifactInfoView.OnSelect(artifactGuid);
         else artifactInfoView.UnSelect(artifactGuid);
+        uiArtifactScrollerView.ReloadData(true);
         foreach (var slot in slots) slot.OnActiveSelectObj(artifactInfoView.uiSelectArtifactData);
         totalStats.Refresh(Data, artifactInfoView.uiSelectArtifactData);
         OnRefreshArtifactSetIcon();

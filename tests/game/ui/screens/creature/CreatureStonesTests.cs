@@ -76,6 +76,18 @@ public class CreatureStonesTests : WorldTests
         Assert.False(IsCompared());
     }
 
+    [Fact]
+    public void AStoneHasItsFrameAsLongAsItIsChosen()
+    {
+        SlotOf(ArtifactPartType.Heart).OnBtnSlot();
+        Loop.Run(0.1f);
+        static bool HasFrame() => List.SceneObject.AllInChildren<UIArtifactElement>().Exists(static stone => stone.imageSelect.SceneObject.Active);
+        List.SceneObject.AllInChildren<UIArtifactElement>()[0].OnClickItem();
+        Assert.True(HasFrame());
+        Page.artifactInfoView.selectArtifact.OnClickExit();
+        Assert.False(HasFrame());
+    }
+
     /// <summary>What is worn comes off for its price, whoever wears it; then the new one is put on.</summary>
     [Theory, InlineData(false, false), InlineData(false, true), InlineData(true, false), InlineData(true, true)]
     public void SwapsPayOnceAndEndWithTheNewStone(bool isPlaceTaken, bool isWornByAnother)
