@@ -30,6 +30,17 @@ public class CrystalMixerTests : WorldTests
             ((int)User.Currency.GetValue(CurrencyKey.Currency_Crystal_Lo_000), User.Currency.GetValue(CurrencyKey.Currency_Crystal_Mi_000), (int)User.Currency.GetValue(CurrencyKey.Currency_Gold)));
     }
 
+    [Fact]
+    public void APressOnWhatWasMadeChangesNothing()
+    {
+        var popup = Open(25, 50_000);
+        popup.OnClickMaxAmount();
+        popup.OnClickMixer();
+        Loop.Run(0.5f);
+        Hand.Tap(UIPopupManager.Instance.GetPopup<UICrystalMixerRewardPopup>().rewardPotion);
+        Assert.True(popup.itemElements[0].toggleSelect._Toggle);
+    }
+
     /// <summary>What is ready for one crystal is not for the next.</summary>
     [Fact]
     public void AnotherCrystalBeginsAnew()
