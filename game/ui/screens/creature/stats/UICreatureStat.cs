@@ -30,6 +30,8 @@ public partial class UICreatureStat : Component
     string Text(StatType type)
     {
         var (now, then) = (Current.GetValue(type), Next.GetValue(type));
-        return $"{StatUtility.Format(now, StatFormat.Flat, 0)} <color=\"green\">+{StatUtility.Format(then - now, StatFormat.Flat, 0)}</color>";
+        var text = StatUtility.Format(now, StatFormat.Flat, 0);
+        var isGrownUp = CreatureData.RankUp.IsMaxLevel() && CreatureData.Level.IsMaxLevel();
+        return isGrownUp ? text : $"{text} <color=\"green\">+{StatUtility.Format(then - now, StatFormat.Flat, 0)}</color>";
     }
 }

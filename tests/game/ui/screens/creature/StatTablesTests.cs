@@ -33,6 +33,17 @@ public class StatTablesTests : WorldTests
         Assert.All(table.elements, static element => Assert.Equal(0, element.Data.diffValue));
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void MoreIsPromisedUntilSomebodyIsGrownUp(bool isGrownUp)
+    {
+        creature.RankUp.SetLevel(creature.RankUp.GetMaxLevel());
+        creature.Level.SetLevel(creature.Level.GetMaxLevel() - (isGrownUp ? 0 : 1));
+        var stat = new UICreatureStat();
+        stat.Layout().Place();
+        stat.Initialize(creature);
+        Assert.Equal((!isGrownUp, !isGrownUp), (stat.textAd.text.Contains('+'), stat.textHp.text.Contains('+')));
+    }
+
     void Choose(string stone)
     {
         var chosen = new UISelectArtifactData();
