@@ -1,6 +1,6 @@
 public partial class UICreatureFilter : IWidget
 {
-    const int Ranks = 6, Rarities = 6, Roles = 4, Tribes = 18, MostEffects = 16;
+    const int Ranks = 6, Rarities = 6, Roles = 4, Tribes = 18;
 
     /// <summary>Creatures that nobody owns have no rank.</summary>
     public bool HasRanks = true;
@@ -78,7 +78,7 @@ public partial class UICreatureFilter : IWidget
     }
 
     static UICreatureEffectTypeGroup EffectGroup(UICreatureFilterType type) =>
-        new() { skillFilterType = type, elements = [.. Enumerable.Range(0, MostEffects).Select(static _ => new UIFilterSkillEffect { isPopuover = true })] };
+        new() { skillFilterType = type, elements = [.. TableClient.Client(Table.SkillEffectVfx).GetSkillEffectGroup(type).Select(static _ => new UIFilterSkillEffect { isPopuover = true })] };
 
     static SceneObject Signs(UICreatureEffectTypeGroup group, string message) => FilterLayout.Grid(FilterLayout.Signs,
         group.elements.Select(element => FilterLayout.Choice(element, message, Look.Icon(Place.Fill.Inset(9, 8, 9, 12)).As(out element.imageIcon))));
