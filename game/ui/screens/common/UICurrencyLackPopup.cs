@@ -24,7 +24,6 @@ public partial class UICurrencyLackPopup : BaseUIPopup<UICurrencyLackPopupParam>
         base.Refresh();
         uiItem.SceneObject.Active = CurrencyData is not null;
         if (CurrencyData is not null) uiItem.Initialize(RewardData.Create(Table.Item.Convert(CurrencyData.Key), 0));
-        var places = Table.Currency.Get(CurrencyData?.Key)?.TableCurrencyLackDatas ?? [];
-        UIUtility.ActivateElements(uiElements, places, (_, element, place) => element.Initialize(place));
+        UIUtility.ActivateElements(uiElements, CurrencyData?.Data.TableCurrencyLackDatas ?? [], (_, element, place) => element.Initialize(place));
     }
 }
