@@ -2,11 +2,12 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Ctrl+C, a closed terminal or a shutdown ask the program to end, so that it can save first. The second one ends it at once.</summary>
+/// <summary>Ctrl+C, a closed terminal or a shutdown ask the program to end, so that it can save first. A second Ctrl+C ends it at once.</summary>
+/// <remarks>The others often come twice, or together.</remarks>
 public sealed class StopSignals : IDisposable
 {
     readonly PosixSignalRegistration[] heard;
-    volatile bool came;
+    volatile bool came, wasInterrupted;
 
     public StopSignals() =>
         heard = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, Hear))];
@@ -15,11 +16,13 @@ public sealed class StopSignals : IDisposable
 
     public void Dispose() => Array.ForEach(heard, static signal => signal.Dispose());
 
-    void Hear(PosixSignalContext signal)
+    internal void Hear(PosixSignalContext signal)
     {
-        signal.Cancel = !came;
+        var isInterrupt = signal.Signal == PosixSignal.SIGINT;
+        signal.Cancel = !(isInterrupt && wasInterrupted);
+        wasInterrupted |= isInterrupt;
         came = true;
         // Windows ends the program as soon as this returns; only after Ctrl+C it doesn't.
-        if (OperatingSystem.IsWindows() && signal.Signal != PosixSignal.SIGINT) Thread.Sleep(Timeout.Infinite);
+        if (OperatingSystem.IsWindows() && !isInterrupt) Thread.Sleep(Timeout.Infinite);
     }
 }
