@@ -10,16 +10,17 @@ using Raylib_cs;
 /// </remarks>
 static unsafe partial class X11Events
 {
-    const int KeyPress = 2, KeyRelease = 3, ButtonPress = 4, ButtonRelease = 5, Motion = 6;
-    const int LeftButton = 1, PauseKey = 0xff13;
+    const int KeyPress = 2, KeyRelease = 3, ButtonPress = 4, ButtonRelease = 5, Motion = 6, FocusIn = 9, FocusOut = 10;
+    const int LeftButton = 1, Control = 4;
+    const nint Tab = 0xff09, Enter = 0xff0d, Pause = 0xff13, Escape = 0xff1b, Home = 0xff50, End = 0xff57, KeypadEnter = 0xff8d, Delete = 0xffff;
 
     /// <summary>For an input method to answer.</summary>
-    static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(100);
+    static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(500);
 
-    static readonly delegate* unmanaged[Cdecl]<nint, Event*, nint, int>[] readers = new delegate* unmanaged[Cdecl]<nint, Event*, nint, int>[Motion + 1];
+    static readonly delegate* unmanaged[Cdecl]<nint, Event*, nint, int>[] readers = new delegate* unmanaged[Cdecl]<nint, Event*, nint, int>[FocusOut + 1];
     static readonly Queue<Event> waiting = new();
     static nint display;
-    static bool hasTyped;
+    static bool hasTyped, holdsButton;
     static long askedAt;
 
     /// <summary>Whether there is an X server to listen to.</summary>
@@ -29,7 +30,8 @@ static unsafe partial class X11Events
     public static void Listen()
     {
         if (!OperatingSystem.IsLinux() || (display = CurrentDisplay()) == 0) return;
-        for (var kind = KeyPress; kind <= Motion; kind++) readers[kind] = SetReader(display, kind, &Read);
+        foreach (var kind in (ReadOnlySpan<int>)[KeyPress, KeyRelease, ButtonPress, ButtonRelease, Motion, FocusIn, FocusOut])
+            readers[kind] = SetReader(display, kind, &Read);
     }
 
     /// <summary>Without one the graphics library would end the whole program.</summary>
@@ -48,29 +50,54 @@ static unsafe partial class X11Events
     }
 
     /// <summary>Passes on what has happened, up to the next key. The library hears of that one alone, and has to be asked what it means before the rest comes.</summary>
+    /// <returns>Whether to look again at once.</returns>
     public static bool PassUpToKey()
     {
         while (waiting.TryPeek(out var next))
         {
-            if (next.Kind == ButtonPress && next.What == LeftButton && !HasAllText(next)) return false;
-            waiting.Dequeue();
-            if (next.Kind is KeyPress or KeyRelease)
+            var endsText = EndsText(next);
+            if (endsText && !HasAllText(next))
             {
-                hasTyped = true;
+                Thread.Sleep(1);
+                return true;
+            }
+            waiting.Dequeue();
+            if (IsPassedAlone(next.Kind))
+            {
+                hasTyped |= next.Kind == KeyPress && !endsText;
                 // While somebody writes, the input method goes first. What it doesn't keep comes back from it.
-                if (!CanvasInput.IsWriting || Filter(&next, 0) == 0) PutBack(display, &next);
+                if (endsText || !CanvasInput.IsWriting || Filter(&next, 0) == 0) PutBack(display, &next);
                 return true;
             }
             Input.MovePointer(new Vector2(next.X, Screen.Height - next.Y));
-            if (next.What != LeftButton) continue;
-            if (next.Kind == ButtonPress) Input.PressPointer();
-            else if (next.Kind == ButtonRelease) Input.ReleasePointer();
+            if (next.What == LeftButton && next.Kind != Motion) HoldButton(next.Kind == ButtonPress);
         }
+        // A window that is minimised hears of no release.
+        if (holdsButton && !Raylib.IsMouseButtonDown(MouseButton.Left)) HoldButton(false);
         return false;
     }
 
-    /// <summary>Input methods keep a syllable until the next key, and a press is none. So they get one that writes nothing, and the press waits until it comes back.</summary>
-    static bool HasAllText(Event press)
+    static void HoldButton(bool holds)
+    {
+        holdsButton = holds;
+        if (holds) Input.PressPointer();
+        else Input.ReleasePointer();
+    }
+
+    /// <summary>Whatever is written so far has to come before it.</summary>
+    static bool EndsText(Event next) => next.Kind switch
+    {
+        ButtonPress => next.What == LeftButton,
+        KeyPress => CanvasInput.IsWriting && WritesNothing(next),
+        _ => false,
+    };
+
+    static bool WritesNothing(Event key) =>
+        (key.Modifiers & Control) != 0 || MeaningOf(&key, 0) is Tab or Enter or KeypadEnter or Escape or Delete or (>= Home and <= End);
+
+    /// <summary>Input methods keep a syllable until the next key. So they get one that writes nothing, and what ends the text waits until it comes back.</summary>
+    /// <remarks>A press is no key. And keys that they give back may lack their time, so that the library drops them as old ones.</remarks>
+    static bool HasAllText(Event next)
     {
         if (askedAt != 0)
         {
@@ -81,8 +108,8 @@ static unsafe partial class X11Events
         }
         if (!hasTyped) return true;
         hasTyped = false;
-        (press.Kind, press.What) = (KeyPress, CodeOf(display, PauseKey));
-        if (Filter(&press, 0) == 0) return true;
+        (next.Kind, next.Time, next.What) = (KeyPress, 0, CodeOf(display, Pause));
+        if (Filter(&next, 0) == 0) return true;
         askedAt = Stopwatch.GetTimestamp();
         return false;
     }
@@ -95,16 +122,21 @@ static unsafe partial class X11Events
         var isFit = readers[kind](display, into, sent);
         if (isFit == 0) return 0;
         waiting.Enqueue(*into);
-        return kind is KeyPress or KeyRelease ? 0 : 1;
+        return IsPassedAlone(kind) ? 0 : 1;
     }
+
+    /// <summary>Changes of the focus too: the library lets go of all keys then, so it has to know which came before.</summary>
+    static bool IsPassedAlone(int kind) => kind is KeyPress or KeyRelease or FocusIn or FocusOut;
 
     /// <summary>What the events of pointer and keys have in common.</summary>
     [StructLayout(LayoutKind.Explicit, Size = 192)]
     struct Event
     {
         [FieldOffset(0)] public int Kind;
+        [FieldOffset(56)] public nint Time;
         [FieldOffset(64)] public int X;
         [FieldOffset(68)] public int Y;
+        [FieldOffset(80)] public int Modifiers;
         /// <summary>The number of the button or key.</summary>
         [FieldOffset(84)] public int What;
     }
@@ -125,6 +157,9 @@ static unsafe partial class X11Events
 
     [LibraryImport(X11, EntryPoint = "XPutBackEvent")]
     private static partial int PutBack(nint display, Event* seen);
+
+    [LibraryImport(X11, EntryPoint = "XLookupKeysym")]
+    private static partial nint MeaningOf(Event* key, int level);
 
     [LibraryImport(X11, EntryPoint = "XKeysymToKeycode")]
     private static partial byte CodeOf(nint display, nint key);
