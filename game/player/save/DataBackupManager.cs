@@ -44,7 +44,8 @@ public class DataBackupManager : Singleton<DataBackupManager>
                 ["userId"] = FirebaseManager.Instance.GetAuthUserId(),
                 ["nickname"] = account.Nickname,
                 ["lastUpdate"] = ServerValue.Timestamp,
-                ["userData"] = await Task.Run(() => CompressUtility.Compress(json)),
+                // A window that is minimised makes no frame in which this could go on.
+                ["userData"] = await Task.Run(() => CompressUtility.Compress(json)).ConfigureAwait(false),
             });
         }
         catch (Exception error)

@@ -145,6 +145,12 @@ public sealed class FirebaseManagerTests : PlayerTests
         var record = Wait(mine.GetValueAsync());
         Assert.Equal("Mira", (string)record.Child("nickname").Value);
         Assert.Equal("Mira", JsonHelper.DeserializeObject<User>(CompressUtility.Decompress((string)record.Child("userData").Value)).UserAccount.Nickname);
+
+        // No frame comes while the game is paused.
+        User.Account.Rename("Momo");
+        DataBackupManager.Instance.OnApplicationPause(true);
+        Assert.True(SpinWait.SpinUntil(() => (string)mine.GetValueAsync().Result.Child("nickname").Value == "Momo", 10000));
+
         // A record is no upload, and those alone are read one by one.
         Assert.Null(Wait(PvPManager.Instance.GetUser(Cloud.GetAuthUserId())));
     }
