@@ -34,10 +34,11 @@ public static class NetworkConnectionValidator
         {
             using var client = new TcpClient();
             // Whoever is behind a proxy asks that.
-            var asked = HttpClient.DefaultProxy.GetProxy(address) ?? address;
+            var proxy = HttpClient.DefaultProxy.GetProxy(address);
+            var asked = proxy ?? address;
             await client.ConnectAsync(asked.Host, asked.Port, patience.Token);
             var stream = client.GetStream();
-            await stream.WriteAsync(Encoding.ASCII.GetBytes($"GET {address.AbsoluteUri} HTTP/1.1\r\nHost: {address.Authority}\r\nConnection: close\r\n\r\n"), patience.Token);
+            await stream.WriteAsync(Encoding.ASCII.GetBytes($"GET {address.AbsoluteUri} HTTP/1.1\r\nHost: {address.Authority}\r\nConnection: close\r\n{SignIn(proxy)}\r\n"), patience.Token);
             var status = new byte["HTTP/1.1 200".Length];
             await stream.ReadExactlyAsync(status, patience.Token);
             return status[^3] is (byte)'2' or (byte)'3' ? NetworkConnectionStatus.Reached : NetworkConnectionStatus.NotReached;
@@ -46,5 +47,12 @@ public static class NetworkConnectionValidator
         {
             return NetworkConnectionStatus.NotReached;
         }
+    }
+
+    /// <summary>The line for a proxy that wants a name and a password.</summary>
+    static string SignIn(Uri proxy)
+    {
+        if (proxy is null || HttpClient.DefaultProxy.Credentials?.GetCredential(proxy, "Basic") is not { UserName.Length: > 0 } known) return "";
+        return $"Proxy-Authorization: Basic {Convert.ToBase64String(Encoding.UTF8.GetBytes($"{known.UserName}:{known.Password}"))}\r\n";
     }
 }

@@ -20,13 +20,36 @@ public class NetworkTests
         Assert.Equal(expected, found);
     }
 
-    static async Task Answer(TcpListener server, string status)
+    [Fact]
+    public async Task AProxyIsToldNameAndPassword()
+    {
+        using var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+        var before = HttpClient.DefaultProxy;
+        HttpClient.DefaultProxy = new WebProxy(new Uri($"http://{server.LocalEndpoint}")) { Credentials = new NetworkCredential("mira", "한 글:") };
+        try
+        {
+            var answering = Answer(server, "200 OK");
+            await NetworkConnectionValidator.VerifyAsync(new Uri("http://nowhere.invalid/"));
+            var expected = Convert.ToBase64String(Encoding.UTF8.GetBytes("mira:한 글:"));
+            Assert.Contains($"\r\nProxy-Authorization: Basic {expected}\r\n\r\n", await answering);
+        }
+        finally
+        {
+            HttpClient.DefaultProxy = before;
+        }
+    }
+
+    /// <returns>What was asked.</returns>
+    static async Task<string> Answer(TcpListener server, string status)
     {
         using var client = await server.AcceptTcpClientAsync();
         server.Stop();
-        if (status is null) return;
+        if (status is null) return "";
         var stream = client.GetStream();
-        _ = await stream.ReadAsync(new byte[4096]);
+        var question = new byte[4096];
+        var length = await stream.ReadAsync(question);
         await stream.WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 {status}\r\nContent-Length: 0\r\nConnection: close\r\n\r\n"));
+        return Encoding.ASCII.GetString(question, 0, length);
     }
 }
