@@ -71,7 +71,9 @@ public partial class UIPopupManager : MonoSingletonWithCreateDontDestory<UIPopup
     }
 
     static bool BackKeyCloses(BaseUIPopup top) =>
-        top is { SupportsBackKey: true } && !CanvasInput.IsWriting && !(TutorialManager.IsValid() && TutorialManager.Instance.TakesBackKey);
+        top is { SupportsBackKey: true } && (!CanvasInput.IsWriting || IsWrittenIn(top)) && !(TutorialManager.IsValid() && TutorialManager.Instance.TakesBackKey);
+
+    static bool IsWrittenIn(BaseUIPopup popup) => ReferenceEquals(CanvasInput.Selected?.InParents<BaseUIPopup>(), popup);
 
     /// <summary>It has left the stack already, so whoever hears of it finds the stack without it.</summary>
     void ClosePopupInternal(BaseUIPopup popup)

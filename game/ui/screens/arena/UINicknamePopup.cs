@@ -18,6 +18,7 @@ public class UINicknamePopup : BaseUIPopup<UINicknamePopupParam>
     {
         base.Initialize();
         OnRenameCompleted += Param?.onRenameCompleted;
+        CanvasInput.Selected = inputNickname.SceneObject;
     }
 
     public override void Release()
@@ -28,7 +29,14 @@ public class UINicknamePopup : BaseUIPopup<UINicknamePopupParam>
 
     public void OnSubmitClick()
     {
-        if (string.IsNullOrWhiteSpace(inputNickname.Text)) return;
+        if (string.IsNullOrWhiteSpace(inputNickname.Text))
+        {
+            // The press took the cursor away.
+            CanvasInput.Selected = inputNickname.SceneObject;
+            return;
+        }
+        // Another Enter would do it all again.
+        CanvasInput.Selected = null;
         User.Account.Rename(inputNickname.Text.Trim());
         foreach (var info in World.FindAll<UITamerInfo>()) info.RefreshNickname(PlayerProfile.ShownName);
         foreach (var tamer in World.FindAll<UILocalCharacter>()) tamer.Refresh();
@@ -49,7 +57,7 @@ public class UINicknamePopup : BaseUIPopup<UINicknamePopupParam>
         Look.Dialog(560,
         [
             Look.Header(LocalizeKey.Localize_Rename_Tab_1),
-            Look.Field(Place.TopStrip(56), inputNickname = new TextInput { MaxLength = LongestName }),
+            Look.Field(Place.TopStrip(56), inputNickname = new TextInput { MaxLength = LongestName, Submitted = _ => OnSubmitClick() }),
             Look.Buttons(Look.MainButton(Place.Left(230, 72), LocalizeKey.Localize_Common_Confirm, OnSubmitClick).Named("Submit")),
             Look.Close(OnClosePopup),
         ]),

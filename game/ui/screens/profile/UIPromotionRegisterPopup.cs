@@ -12,8 +12,16 @@ public class UIPromotionRegisterPopup : BaseUIPopup<UIPromotionRegisterPopupPara
 
     public TextInput inputNickname;
 
+    public override void Initialize()
+    {
+        base.Initialize();
+        CanvasInput.Selected = inputNickname.SceneObject;
+    }
+
     public void OnSubmitClick()
     {
+        // The press took the cursor away.
+        CanvasInput.Selected = inputNickname.SceneObject;
         if (string.IsNullOrEmpty(inputNickname.Text)) return;
         if (inputNickname.Text == password) RegisterAdmin(User.Account.UserId).Forget();
         else UIToast.Show(Localize.Get(LocalizeKey.Localize_Toast_16));
@@ -36,7 +44,7 @@ public class UIPromotionRegisterPopup : BaseUIPopup<UIPromotionRegisterPopupPara
         Look.Dialog(560,
         [
             Look.Header(LocalizeKey.Localize_PlayerInfo_Tab_14),
-            Look.Field(Place.TopStrip(56), inputNickname = new TextInput()),
+            Look.Field(Place.TopStrip(56), inputNickname = new TextInput { Submitted = _ => OnSubmitClick() }),
             Look.Buttons(Look.MainButton(Place.Left(230, 72), LocalizeKey.Localize_Common_Confirm, OnSubmitClick).Named("Submit")),
             Look.Close(OnClosePopup),
         ]),

@@ -98,9 +98,11 @@ public class ArenaTests : WorldTests
     [Fact]
     public void ANewNameIsSeenAtOnce()
     {
-        var popup = UIPopupManager.Instance.OpenPopup<UINicknamePopup>();
-        popup.inputNickname.Text = "Wanda";
-        popup.OnSubmitClick();
+        UIPopupManager.Instance.OpenPopup<UINicknamePopup>();
+        Loop.RunFrame();
+        Input.Type("Wanda");
+        Input.PressKey(Key.Enter);
+        Loop.RunFrame();
         Assert.All(World.FindAll<UITamerInfo>(), static info => Assert.Equal("Wanda", info.textNickname.text));
         Assert.NotEmpty(World.FindAll<UITamerInfo>());
     }

@@ -14,4 +14,15 @@ public class CreatureRenameTests : PlayerTests
         Assert.Equal("Momo", creature.CustomName);
         Assert.False(UIPopupManager.Instance.IsOpen<UICreatureRenamePopup>());
     }
+
+    [Fact]
+    public void EscapeClosesItWhileOneWrites()
+    {
+        UIPopupManager.Instance.OpenPopup<UICreatureRenamePopup>(new UICreatureRenamePopupParam(User.Creature.Add("Creature_10006")));
+        Loop.RunFrame();
+        Assert.True(CanvasInput.IsWriting);
+        Input.PressKey(Key.Escape);
+        Loop.RunFrame();
+        Assert.False(UIPopupManager.Instance.IsOpen<UICreatureRenamePopup>());
+    }
 }

@@ -33,6 +33,14 @@ public class UIOptionPopupTests : PopupWorld
     }
 
     [Fact]
+    public void APasswordCanBeTypedAtOnce()
+    {
+        popup.OnPromotionClick();
+        Loop.RunFrame();
+        Assert.True(Popups.GetPopup<UIPromotionRegisterPopup>().inputNickname.IsWriting);
+    }
+
+    [Fact]
     public void TheLanguageChangesUnderneath()
     {
         popup.OnLanguageClick();
