@@ -1,11 +1,13 @@
 public delegate void StatusChangeHandler();
 
-/// <summary>What holds for a creature. Statuses are flags: added twice and removed once, one is gone.</summary>
+/// <summary>What holds for a creature. Statuses are flags: added twice and removed once, one is gone, unless it was given for good.</summary>
 public class StatusSystem
 {
     public const int STATUS_COUNT = 100;
 
     UInt128 m_StatusBits;
+    /// <summary>Those of them that were given for good.</summary>
+    UInt128 m_LastingBits;
 
     public event StatusChangeHandler OnStatusChanged;
 
@@ -16,7 +18,11 @@ public class StatusSystem
     }
 
     /// <summary>Only this one holds then, or none.</summary>
-    public void SetStatus(Status status) => Change(BitsOf(status));
+    public void SetStatus(Status status)
+    {
+        m_LastingBits = 0;
+        Change(BitsOf(status));
+    }
 
     public void AddStatus(Status status)
     {
@@ -25,7 +31,20 @@ public class StatusSystem
 
     public void RemoveStatus(Status status)
     {
-        if (status != Status.NotSet) Change(m_StatusBits & ~BitsOf(status));
+        if (status != Status.NotSet) Change((m_StatusBits & ~BitsOf(status)) | m_LastingBits);
+    }
+
+    /// <summary>For good: only RemoveLasting takes it away again.</summary>
+    public void AddLasting(Status status)
+    {
+        m_LastingBits |= BitsOf(status);
+        AddStatus(status);
+    }
+
+    public void RemoveLasting(Status status)
+    {
+        m_LastingBits &= ~BitsOf(status);
+        RemoveStatus(status);
     }
 
     /// <summary>NotSet asks whether nothing holds.</summary>
@@ -36,7 +55,7 @@ public class StatusSystem
         return (m_StatusBits & bits) == bits;
     }
 
-    public void Release() => Change(0);
+    public void Release() => SetStatus(Status.NotSet);
 
     /// <summary>For displays of developers.</summary>
     public string GetActiveStatuses()

@@ -26,6 +26,7 @@ public class DashAction(Skill skill, TableSkillActionData data) : SkillProcedura
     {
         var target = ActionTargetSearcher.GetUniqueTarget();
         if (target == null || Vector3.Distance(Owner.Position, target.Position) - (Owner.Radius + target.Radius - Slack) < 0.1f) yield break;
+        var wasImmune = Owner.HasStatus(Status.ControlImmune);
         Owner.AddStatus(Status.ControlImmune);
         try
         {
@@ -37,7 +38,7 @@ public class DashAction(Skill skill, TableSkillActionData data) : SkillProcedura
         }
         finally
         {
-            Owner.RemoveStatus(Status.ControlImmune);
+            if (!wasImmune) Owner.RemoveStatus(Status.ControlImmune);
         }
     }
 }

@@ -8,11 +8,11 @@ public class StatusEffect(Skill skill, TableSkillEffectData data) : SkillEffect(
     public override void Apply(int index)
     {
         base.Apply(index);
-        if (Target != null) Target.AddStatus(Data.status);
+        if (Target != null) Target.StatusSystem.AddLasting(Data.status);
     }
 
     public override void Cancel()
     {
-        if (Target != null) Target.RemoveStatus(Data.status);
+        if (Target != null) Target.StatusSystem.RemoveLasting(Data.status);
     }
 }

@@ -28,6 +28,12 @@ public class MovingSkillTests : SkillFixture
         var stopped = caster.Position;
         Loop.Run(0.3f);
         Assert.Equal((false, stopped), (caster.HasStatus(Status.ControlImmune), caster.Position));
+
+        // Who was immune before stays so.
+        caster.AddStatus(Status.ControlImmune);
+        dash.UseSkillActions(null, null);
+        Loop.Run(1);
+        Assert.Equal((true, true), (caster.HasStatus(Status.ControlImmune), dash.IsComplete()));
     }
 
     [Fact]

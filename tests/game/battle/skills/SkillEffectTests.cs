@@ -72,6 +72,19 @@ public class SkillEffectTests : SkillFixture
     }
 
     [Fact]
+    public void WhatIsGivenForGoodOutlastsABuffThatGivesTheSame()
+    {
+        Tables.Set(new TableBuff([new() { Key = "Steady", type = BuffType.Status, buffKind = BuffKind.Buff, group = "STEADY", status = Status.BlockStun }]));
+        var effect = Make(new() { Key = "Effect", effectType = SkillEffectType.Status, effectTarget = "Hit", status = Status.BlockStun });
+        effect.Start(caster, friend, caster, 0);
+        friend.TakeBuff(caster, "Steady", 0.1f, 0);
+        Loop.Run(0.2f);
+        Assert.True(friend.HasStatus(Status.BlockStun));
+        effect.Cancel();
+        Assert.False(friend.HasStatus(Status.BlockStun));
+    }
+
+    [Fact]
     public void AShieldProtectsTheCasterAndIceTheTarget()
     {
         Make(Row(SkillEffectType.Shield)).Start(caster, friend, caster, 0);
