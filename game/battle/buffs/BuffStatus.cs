@@ -18,12 +18,12 @@ public class BuffStatus(Creature target, Creature source, string key) : Buff(tar
         ResetFSM(begins: false);
     }
 
-    /// <summary>The rooted stand, and the confused look anew for somebody to fight.</summary>
+    /// <summary>The rooted stand, and the confused look anew for somebody to fight. Whoever comes to in the middle of a special move finishes it first.</summary>
     void ResetFSM(bool begins)
     {
         if (Unit.IsInvalid(Target)) return;
         if (Data.status == Status.Root) Target.Root(begins);
-        if (Data.status != Status.Confusion) return;
+        if (Data.status != Status.Confusion || (!begins && Target.SkillSystem.UsingSkill is { SkillType: SkillType.Active })) return;
         // Cut off in the middle, a skill would go on with its second half.
         if (begins) Target.SkillSystem.CancelSkill(SkillCancelTiming.CC);
         Target.ChasingTarget = null;

@@ -2,15 +2,21 @@ using KOL.Vantor.Table;
 
 namespace Tests;
 
+/// <summary>Who has lost control, and how it comes back.</summary>
 public class ConfusionTests : SkillFixture
 {
+    static readonly SkeletonData figure = SkeletonFiles.Read("Figure", """{ "bones": { "Root": [0, 0] }, "clips": { "Idle": { "length": 1, "loops": true }, "Cast": { "length": 1, "events": { "0.5": "Hit" } } } }""");
+
+    protected override SkeletonData Figure => figure;
+
     public ConfusionTests()
     {
         Give(
         [
             new() { Key = "Bite", skillType = SkillType.BasicAttack, actions = ["Bite"], aiSearchTarget = AISearchTarget.NearestEnemy },
             new() { Key = "Storm", skillType = SkillType.Active, actions = ["Storm"], aiSearchTarget = AISearchTarget.NearestEnemy, cancelTiming = SkillCancelTiming.CC },
-        ], [Strike("Bite"), new() { Key = "Storm", actionType = SkillActionType.Instant, actionTarget = "Near", effects = ["Strike"], effectDuration = 1.5f, effectCycle = 0.5f }]);
+            new() { Key = "Wave", skillType = SkillType.Active, actions = ["Wave"], aiSearchTarget = AISearchTarget.NearestEnemy },
+        ], [Strike("Bite"), new() { Key = "Wave", actionType = SkillActionType.Instant, animation = "Cast", actionTarget = "Near", effects = ["Strike"] }, new() { Key = "Storm", actionType = SkillActionType.Instant, actionTarget = "Near", effects = ["Strike"], effectDuration = 1.5f, effectCycle = 0.5f }]);
         Tables.Set(new TableBuff(
         [
             new() { Key = "Dizzy", type = BuffType.Status, buffKind = BuffKind.Debuff, group = "DIZZY", status = Status.Confusion },
@@ -44,6 +50,15 @@ public class ConfusionTests : SkillFixture
         Assert.Equal(1, HitsWithin(enemy, 0.2f));
         caster.TakeBuff(enemy, "Dizzy", 2, 0);
         Assert.Equal(0, HitsWithin(enemy, 1.8f));
+    }
+
+    [Fact]
+    public void WhoeverComesToInTheMiddleOfASpecialMoveFinishesIt()
+    {
+        var (caster, enemy) = (Place(Team.Player1, Vector3.Zero, [0, 0, 1]), Enemy(1));
+        caster.TakeBuff(enemy, "Dizzy", 0.3f, 0);
+        caster.SkillSystem.FillEnergy();
+        Assert.Equal(1, HitsWithin(enemy, 1));
     }
 
     [Theory]
