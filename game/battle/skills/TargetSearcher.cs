@@ -97,6 +97,8 @@ public partial class TargetSearcher
     {
         var most = TargetData.TargetCountType == TargetCountType.COUNT && TargetData.Count >= 1 ? TargetData.Count : int.MaxValue;
         KeepFirst(most);
-        if (m_Targets.Count > 0 && SkillData.skillType == SkillType.BasicAttack && Unit.IsValid(Owner.ForceTarget)) m_Targets[0] = Owner.ForceTarget;
+        if (m_Targets.Count == 0 || SkillData.skillType != SkillType.BasicAttack) return;
+        // Provoked by somebody who can't be aimed at, it would walk on the spot.
+        if (Unit.IsValid(Owner.ForceTarget) && !Owner.ForceTarget.HasStatus(Status.NonTargetable)) m_Targets[0] = Owner.ForceTarget;
     }
 }

@@ -20,6 +20,7 @@ public class ConfusionTests : SkillFixture
         Tables.Set(new TableBuff(
         [
             new() { Key = "Dizzy", type = BuffType.Status, buffKind = BuffKind.Debuff, group = "DIZZY", status = Status.Confusion },
+            new() { Key = "Angry", type = BuffType.Taunt, buffKind = BuffKind.Debuff, group = "TAUNT", status = Status.Taunt },
             new() { Key = "Numb", type = BuffType.State, buffKind = BuffKind.Debuff, group = "STUN", stateName = "Paralysis" },
         ]));
     }
@@ -59,6 +60,16 @@ public class ConfusionTests : SkillFixture
         caster.TakeBuff(enemy, "Dizzy", 0.3f, 0);
         caster.SkillSystem.FillEnergy();
         Assert.Equal(1, HitsWithin(enemy, 1));
+    }
+
+    [Fact]
+    public void TheProvokedTurnToOthersWhileNobodyCanAimAtTheirProvoker()
+    {
+        var (caster, provoker, other) = (Caster(), Enemy(1), Enemy(2));
+        caster.TakeBuff(provoker, "Angry", 9, 0);
+        Assert.Equal((true, 0), (HitsWithin(provoker, 1) > 0, other.DamageTakenCount));
+        provoker.AddStatus(Status.NonTargetable);
+        Assert.True(HitsWithin(other, 1) > 0);
     }
 
     [Theory]
