@@ -1,0 +1,47 @@
+using KOL.Vantor.Table;
+using KOL.Vantor.Table.Checks;
+
+namespace Tests;
+
+/// <summary>Creatures with the skills that the tables give them, one against one.</summary>
+public class OwnSkillTests : WorldTests
+{
+    public OwnSkillTests()
+    {
+        UtilRandom.Initialize();
+        UtilRandom.Seed = 1;
+        BareMap.Open();
+    }
+
+    static IEnumerable<TheoryDataRow<string>> WhoHas(Func<TableSkillData, bool> skill) => Table.Creature.Values
+        .Where(row => row.skills.Exists(key => skill(Table.Skill.GetData(key))))
+        .Select(row => new TheoryDataRow<string>(row.Key));
+
+    public static IEnumerable<TheoryDataRow<string>> Risers => WhoHas(skill => skill.TriggerContains(SkillTriggerEvent.ON_UNIT_DEATH)
+        && skill.Effects().Any(effect => effect.effectType == SkillEffectType.Revive));
+
+    /// <summary>Both do only what the test makes them do.</summary>
+    static (Creature Left, Creature Right) Meet(string creature)
+    {
+        Bout.Begin([Info(creature)], [Info("Creature_10001")]);
+        var both = UnitManager.Instance.Creatures.ToList();
+        foreach (var one in both) one.FSM.Enabled = false;
+        return (both[0], both[1]);
+    }
+
+    static UnitInfo Info(string key) => new() { guid = key, key = key, level = 1, rank = 1, skillLevels = Table.Creature.GetData(key).skills.ConvertAll(_ => 1) };
+
+    [Theory, MemberData(nameof(Risers))]
+    public void WhoeverAFriendHasSavedCanStillSaveItself(string creature)
+    {
+        var (riser, enemy) = Meet(creature);
+        riser.TakeBuff(riser, "Buff_101001", 99, 0);
+        var lives = 0;
+        for (; lives < 9 && riser.IsAlive(); lives++)
+        {
+            riser.Die(enemy, default);
+            Loop.Run(0.5f);
+        }
+        Assert.Equal(3, lives);
+    }
+}
