@@ -38,12 +38,12 @@ public static partial class SkillTemplates
         Beam("Beam_Dawn", Light, Color.Hex("#ffd36b"), 0.7f, "Ray"),
     ];
 
-    /// <summary>They lie on the ground around their middle and touch whoever stands on them.</summary>
+    /// <summary>They lie on the ground around their middle and touch whoever stands on them. Those around their caster reach farther than they look: to whoever fights it hand to hand, above and below too.</summary>
     static IEnumerable<Template> Zones =>
     [
         Zone("Zone_Puddle", 2.4f, 1.4f, static () => new() { Picture("Zone_Puddle", layer: "UpperGround").Breathing(1.6f), Ripples(Color.Hex("#dff5ff"), 2, 1.2f) }),
-        Zone("Zone_Spores", 3.4f, 2.4f, static () => new() { Picture("Zone_Haze", layer: "UpperGround").Breathing(2), Rise("Puff", Color.Hex("#c58bff"), 0.22f, 16, 3, 0.5f, 1.4f) }),
-        Zone("Zone_Burrow", 2.4f, 1.8f, static () => new() { Picture("Zone_Hole", layer: "UpperGround"), Spray("Bit_Clod", White, 14, 0.34f, 5, seconds: 0.7f), Spray("Bit_Grass", White, 6, 0.34f, 4.5f, seconds: 0.7f) }),
+        Zone("Zone_Spores", 3.8f, 3.4f, static () => new() { Picture("Zone_Haze", layer: "UpperGround").Breathing(2), Rise("Puff", Color.Hex("#c58bff"), 0.22f, 16, 3, 0.5f, 1.4f) }),
+        Zone("Zone_Burrow", 3.4f, 3.2f, static () => new() { Picture("Zone_Hole", layer: "UpperGround"), Spray("Bit_Clod", White, 14, 0.34f, 5, seconds: 0.7f), Spray("Bit_Grass", White, 6, 0.34f, 4.5f, seconds: 0.7f) }),
         Zone("Zone_Storm", 14, 7, static () => new() { new SceneObject { Shade("Zone_Storm") }.At(0, 0, 1.9f), Rain(), Strikes() }),
         Zone("Zone_Night", 14, 7, static () => new() { new SceneObject { Shade("Zone_Night") }.At(0, 0, 3.4f), Twinkle(), Rise("Spark", Dream, 0.2f, 40, 20, 1.3f, 1.6f) }),
         Splash,
@@ -52,7 +52,7 @@ public static partial class SkillTemplates
     /// <summary>Hits where the crown is highest.</summary>
     static Template Splash => new("Zone_Splash", static () =>
     {
-        var zone = Zone(3.6f, 2.4f, new SceneObject("Look")
+        var zone = Zone(4, 3.4f, new SceneObject("Look")
         {
             Picture("Zone_Crown", 1, 0, -0.2f).Named("Crown"),
             Ripples(White, 6, 3),
