@@ -17,6 +17,13 @@ public class OwnSkillTests : WorldTests
         BareMap.Open();
     }
 
+    public override void Dispose()
+    {
+        // Or everybody in the next test would fight too.
+        GameManager.Instance.Release();
+        base.Dispose();
+    }
+
     static IEnumerable<TheoryDataRow<string>> WhoHas(Func<TableSkillData, bool> skill) => Table.Creature.Values
         .Where(row => row.skills.Exists(key => skill(Table.Skill.GetData(key))))
         .Select(row => new TheoryDataRow<string>(row.Key));
