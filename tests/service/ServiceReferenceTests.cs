@@ -28,6 +28,7 @@ public class Rod : KolUnstackableItem
 {
     [Field("hook")] public Armour Hook { get; set; }
     [Field("spare")] public Dictionary<string, Armour> Spare { get; set; }
+    [Field("catch")] public KolItem Catch { get; set; }
 }
 
 public class Outfit
@@ -166,6 +167,15 @@ public class ServiceReferenceTests
     }
 
     [Fact]
+    public void AnItemIsComparedByItsIdWhereOnlyItsClassCanStand()
+    {
+        var (before, after) = (Kept, Kept);
+        after.Inventory.Add(after.Outfits[0].Head = new Helmet { Id = "2" });
+        Assert.Equal("[0].Head", Assert.Single(new JsonDiffHelper().ComparePlayDatas(before.Outfits, after.Outfits, before, after)).Path);
+        Assert.Equal("", Assert.Single(new JsonDiffHelper().ComparePlayDatas(before.Outfits[0].Head, after.Outfits[0].Head, before, after)).Path);
+    }
+
+    [Fact]
     public void ProgressThatLeadsBackToItselfEndsItsCommandAlone()
     {
         Assert.Throws<Newtonsoft.Json.JsonSerializationException>(() => Do((ref wardrobe, _) =>
@@ -191,7 +201,7 @@ public class ServiceReferenceTests
         Assert.Equal(isKept, Kept.Outfits[0].Head is null);
     }
 
-    public static TheoryData<Rod> Rods => [new Rod { Hook = new Boots() }, new Rod { Spare = new() { ["a"] = new Boots() } }];
+    public static TheoryData<Rod> Rods => [new Rod { Hook = new Boots() }, new Rod { Spare = new() { ["a"] = new Boots() } }, new Rod { Catch = new Boots() }];
 
     [Theory]
     [MemberData(nameof(Rods))]
@@ -199,7 +209,7 @@ public class ServiceReferenceTests
     {
         rod.Id = "1";
         Assert.EndsWith("Keep its id instead.", Assert.Throws<Newtonsoft.Json.JsonSerializationException>(() => Do((ref wardrobe, _) => wardrobe.Inventory.Add(rod))).Message);
-        (rod.Hook, rod.Spare) = (null, []);
+        (rod.Hook, rod.Spare, rod.Catch) = (null, [], null);
         Assert.Equal(KolCommandResultType.Success, Do((ref wardrobe, _) => wardrobe.Inventory.Add(rod)));
         Assert.Null(Kept.Inventory.Get<Rod>("1").Hook);
     }

@@ -75,9 +75,13 @@ public class JsonDiffHelper
 
     /// <summary>Items that play data refers to count by their ids.</summary>
     public List<DiffResult> ComparePlayDatas<T>(T oldObject, T newObject, KolUserGameData oldData, KolUserGameData newData) where T : class =>
-        Compare(oldObject, newObject, SettingsFor(oldData), SettingsFor(newData));
+        Compare(oldObject, newObject, SettingsFor<T>(oldData), SettingsFor<T>(newData));
 
-    static JsonSerializerSettings SettingsFor(KolUserGameData data) => new() { ContractResolver = new FieldContractResolver(), Converters = { new KolItemJsonConverter(data.Inventory) } };
+    static JsonSerializerSettings SettingsFor<T>(KolUserGameData data) => new()
+    {
+        ContractResolver = new FieldContractResolver { ItemsIn = place => KolItemJsonConverter.For(place, data.Inventory) },
+        Converters = { new KolItemJsonConverter(data.Inventory, typeof(T)) },
+    };
 
     static List<DiffResult> Compare(object a, object b, JsonSerializerSettings settingsOfA, JsonSerializerSettings settingsOfB)
     {

@@ -10,6 +10,9 @@ namespace KOL.Base;
 /// <param name="place">What may stand in the place that is written. Null where nobody knows.</param>
 public class KolItemJsonConverter(KolInventory inven, Type place = null) : JsonConverter
 {
+    /// <summary>Null for places where no items stand.</summary>
+    internal static KolItemJsonConverter For(Type place, KolInventory inven) => ItemReferences.IsReference(place) ? new KolItemJsonConverter(inven, place) : null;
+
     public override bool CanConvert(Type objectType) => ItemReferences.IsReference(objectType);
 
     public override void WriteJson(JsonWriter writer, object value, JsonSerializer serializer) => Refer(value).WriteTo(writer);

@@ -21,7 +21,7 @@ public partial class KolPlayDataJsonConverter
         JsonSerializer Serializer(FieldContractResolver resolver) => JsonSerializer.Create(resolver.With(new KolItemJsonConverter(inven), new KolDataCreationConverter<KolData>()));
     }
 
-    KolItemJsonConverter ReferencesIn(Type place) => ItemReferences.IsReference(place) ? new KolItemJsonConverter(inven, place) : null;
+    KolItemJsonConverter ReferencesIn(Type place) => KolItemJsonConverter.For(place, inven);
 
     /// <summary>How a member is written.</summary>
     enum Form { Value, Dictionary, Item, Data }

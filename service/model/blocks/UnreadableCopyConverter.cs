@@ -6,7 +6,7 @@ namespace KOL.Base;
 class UnreadableCopyConverter(Type place) : JsonConverter
 {
     /// <summary>For each place in an item: null where copies can be read.</summary>
-    public static JsonConverter For(Type place) => place.IsAbstract && typeof(KolData).IsAssignableFrom(place) ? new UnreadableCopyConverter(place) : null;
+    public static JsonConverter For(Type place) => place.IsAbstract && (typeof(KolData).IsAssignableFrom(place) || typeof(KolItem).IsAssignableFrom(place)) ? new UnreadableCopyConverter(place) : null;
 
     public override bool CanRead => false;
     public override bool CanConvert(Type objectType) => objectType == place;
