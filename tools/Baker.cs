@@ -36,8 +36,14 @@ static class Baker
         foreach (var file in Directory.GetFiles(target)) File.Delete(file);
 
         var problems = new List<string>();
+        EngineLog.ToConsole = false;
+        EngineLog.Written += (kind, text, _) =>
+        {
+            if (kind == LogKind.Info) return;
+            lock (problems) problems.Add(text);
+        };
         bake(problems);
-        // In this form the build repeats them.
+        // By these words the build knows them; what libraries say of the machine is none of them.
         foreach (var problem in problems) Console.Error.WriteLine($"content : error : {problem}");
         if (problems.Count > 0) return 1;
         File.WriteAllText(stamp, "");

@@ -39,7 +39,7 @@ public sealed class SkeletonAttachment
     public Color? Color { get; }
 
     /// <summary>Looked up when it is drawn first.</summary>
-    public Sprite Sprite => sprite ??= plain?.Sprite ?? Find() ?? Missing();
+    public Sprite Sprite => sprite ??= plain?.Sprite ?? Find();
 
     /// <summary>In the coordinates of the drawing.</summary>
     internal Rect Area => new(-Sprite.Pivot * Sprite.Size, Sprite.Size);
@@ -52,16 +52,17 @@ public sealed class SkeletonAttachment
     }
 
     /// <summary>The Tail of a cat is the drawing Cat_Tail, or that of the cat's plan, or any drawing called Tail.</summary>
-    Sprite? Find()
+    IEnumerable<string> Drawings()
     {
-        for (var owner = skeleton; owner is not null; owner = owner.Plan)
-            if (Assets.Load<Sprite>($"{owner.Name}_{Name}") is { } own) return own;
-        return Assets.Load<Sprite>(Name);
+        for (var owner = skeleton; owner is not null; owner = owner.Plan) yield return $"{owner.Name}_{Name}";
+        yield return Name;
     }
 
-    Sprite Missing()
+    Sprite Find()
     {
-        EngineLog.Error($"The skeleton {skeleton!.Name} shows \"{Name}\", but content/drawings has no {skeleton.Name}_{Name}.");
+        foreach (var drawing in Drawings())
+            if (Assets.Load<Sprite>(drawing) is { } sprite) return sprite;
+        EngineLog.Error($"The skeleton {skeleton!.Name} shows \"{Name}\", but content/drawings has none of these: {string.Join(", ", Drawings())}.");
         return Sprite.White with { Size = new Vector2(20, 20) };
     }
 }

@@ -79,7 +79,7 @@ static class TabClasses
 
     static void WriteRow(StringBuilder code, Tab tab)
     {
-        var order = tab.Columns.Select(column => column.Name).OrderBy(name => name, ColumnOrder.Comparer).ToList();
+        var order = tab.Columns.Select(column => column.Name).OrderBy(name => name, NameOrder.Comparer).ToList();
         code.Append($"public partial class Table{tab.Name}Data : KolTableItem\n{{\n    public Table{tab.Name}Data() {{ }}\n\n    internal Table{tab.Name}Data(PackedReader reader)\n    {{\n");
         foreach (var column in tab.Columns.OrderBy(column => order.IndexOf(column.Name))) code.Append($"        {PropertyOf(column)} = {column.Read};\n");
         code.Append("    }\n\n");

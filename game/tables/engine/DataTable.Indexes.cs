@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace KOL.Vantor.Table;
 
 public abstract partial class DataTable<K, T>
@@ -67,5 +69,5 @@ public abstract partial class DataTable<K, T>
 
     static Type TypeOf<C>(C column) where C : struct, Enum => KolTableItemFieldInfo.GetColumnType(typeof(T), column);
 
-    static TableIndex<T> Make(Type type, params object[] arguments) => (TableIndex<T>)Activator.CreateInstance(type, arguments);
+    static TableIndex<T> Make(Type type, params object[] arguments) => (TableIndex<T>)Activator.CreateInstance(type, BindingFlags.DoNotWrapExceptions, null, arguments, null);
 }

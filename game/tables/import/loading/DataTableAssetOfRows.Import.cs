@@ -16,15 +16,8 @@ public abstract partial class DataTableAsset<T>
 
     public override void ValidationCheck(Type tableType)
     {
-        var table = Activator.CreateInstance(tableType, [_items]);
-        try
-        {
-            tableType.GetMethod(nameof(ValidationCheck)).Invoke(table, null);
-        }
-        catch (TargetInvocationException error) when (error.InnerException is not null)
-        {
-            throw error.InnerException;
-        }
+        var table = Activator.CreateInstance(tableType, BindingFlags.DoNotWrapExceptions, null, [_items], null);
+        tableType.GetMethod(nameof(ValidationCheck)).Invoke(table, BindingFlags.DoNotWrapExceptions, null, null, null);
         foreach (var row in _items) row.ValidationCheck();
     }
 }

@@ -10,7 +10,7 @@ public partial class JsonTableLoader<H>
     public T[] Import<T>(KolSpreadSheetTab tab) where T : KolTableItem, new()
     {
         var properties = PropertiesOf<T>();
-        var columns = Enumerable.Range(0, tab.FieldInfos.Count).OrderBy(i => tab.FieldInfos[i].Name, StringComparer.InvariantCulture).ToList();
+        var columns = Enumerable.Range(0, tab.FieldInfos.Count).OrderBy(i => tab.FieldInfos[i].Name, NameOrder.Comparer).ToList();
         if (!Fit(tab, properties, columns)) return null;
         return [.. tab.Items.Select(item =>
         {
@@ -39,7 +39,8 @@ public partial class JsonTableLoader<H>
         if (ParserOf(column) is not { } parser) return;
         if (column.Type == BasicFieldType.Enum) parser = parser.MakeGenericMethod(DBHelperBase.GetEnumType(property.PropertyType));
         object[] arguments = [meta, cell, property.GetValue(row)];
-        property.SetValue(row, parser.Invoke(null, column.IsList ? [.. arguments, column.IsNullable] : arguments));
+        if (column.IsList) arguments = [.. arguments, column.IsNullable];
+        property.SetValue(row, parser.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null));
     }
 
     T Constant<T>(Dictionary<int, PropertyInfo> properties, List<string> cells, string tab) where T : new()

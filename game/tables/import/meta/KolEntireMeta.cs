@@ -30,5 +30,5 @@ public class KolEntireMeta
 
     public string GetEntireDataHash() => _hashHelper.GetHash(string.Concat(Sheets.Select(sheet => sheet.GetDataString())));
 
-    void Add(KolSheetMeta sheet) => Sheets = [.. Sheets.Append(sheet).OrderBy(meta => meta.Name, StringComparer.InvariantCulture)];
+    void Add(KolSheetMeta sheet) => Sheets = [.. Sheets.Append(sheet).OrderBy(meta => meta.Name, NameOrder.Comparer)];
 }

@@ -26,7 +26,7 @@ public class KolSheetMeta
         foreach (var tab in Tabs) tab.SetHashHelper(hashHelper);
     }
 
-    public void AddTab(KolSpreadSheetTab tab) => Tabs = [.. Tabs.Append(new KolTabMeta(tab, _hashHelper)).OrderBy(meta => meta.Name, StringComparer.InvariantCulture)];
+    public void AddTab(KolSpreadSheetTab tab) => Tabs = [.. Tabs.Append(new KolTabMeta(tab, _hashHelper)).OrderBy(meta => meta.Name, NameOrder.Comparer)];
 
     public void DeleteTab(string tabName) => Tabs.RemoveAll(tab => tab.Name == tabName);
 

@@ -33,7 +33,7 @@ public class KolTabMeta
             TableReference.DefineTabReservedToken => KolTabType.Define,
             _ => KolTabType.Normal,
         };
-        var columns = Enumerable.Range(0, tab.FieldInfos.Count).OrderBy(i => tab.FieldInfos[i].Name, StringComparer.InvariantCulture).ToList();
+        var columns = Enumerable.Range(0, tab.FieldInfos.Count).OrderBy(i => tab.FieldInfos[i].Name, NameOrder.Comparer).ToList();
         SchemaHash = _hashHelper.GetHash(string.Concat(columns.Select(i => JsonConvertHelper.SerializeObject(tab.FieldInfos[i]))));
         HashCells(tab, columns);
     }
@@ -45,7 +45,7 @@ public class KolTabMeta
     void HashCells(KolSpreadSheetTab tab, List<int> columns)
     {
         // The order of an enumeration's members counts.
-        IEnumerable<KolSpreadSheetItem> rows = TabType == KolTabType.Enum ? tab.Items : tab.Items.OrderBy(row => row.Datas[0], StringComparer.InvariantCulture);
+        IEnumerable<KolSpreadSheetItem> rows = TabType == KolTabType.Enum ? tab.Items : tab.Items.OrderBy(row => row.Datas[0], NameOrder.Comparer);
         var (keys, data) = (new StringBuilder(), new StringBuilder());
         foreach (var row in rows)
             foreach (var i in columns)

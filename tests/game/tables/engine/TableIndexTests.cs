@@ -1,3 +1,4 @@
+using KOL.Vantor.Table;
 using static Tests.BoatTable;
 
 namespace Tests;
@@ -44,11 +45,19 @@ public class TableIndexTests
     }
 
     [Fact]
+    public void WhatFailsInAnIndexIsToldAsItIs() => Assert.Throws<FormatException>(() => new LeakyTable(boats.Get("A")).Initialize());
+
+    [Fact]
     public void ColumnsAreReadByNumber()
     {
         var boat = boats.Get("A");
         Assert.Equal("A", boat.GetColumnValue(BoatCol.key));
         Assert.Equal(RoleType.Attack, boat.GetColumnValue((int)BoatCol.role));
         Assert.Null(boat.GetColumnValue((int)BoatCol.wrong));
+    }
+
+    sealed class LeakyTable(params BoatData[] rows) : DataTable<BoatKey, BoatData>(rows)
+    {
+        public override void OnInit(ThreadsafeCacheBuilder cacheBuilder) => CreateIndex(BoatCol.rarity, null, static _ => throw new FormatException());
     }
 }

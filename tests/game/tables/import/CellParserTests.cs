@@ -50,6 +50,10 @@ public class CellParserTests
         Assert.Equal((custom, true), (column.CustomTypeName, column.IsCustom));
     }
 
+    [Fact]
+    public void WhatFailsInAParserIsToldAsItIs() =>
+        Assert.Throws<FormatException>(() => new JsonTableLoader<Fussy>().SetValue(typeof(Cells).GetProperty("Int"), new Cells(), "12", new KolFieldInfo { Type = BasicFieldType.Int }, new CellPlace("Tab", "Row")));
+
     static string Text(object value) => value switch
     {
         null => null,
@@ -58,6 +62,11 @@ public class CellParserTests
         IEnumerable list => string.Join("|", list.Cast<object>()),
         _ => FormattableString.Invariant($"{value}"),
     };
+
+    class Fussy
+    {
+        public static int GetInt(CellPlace meta, object cell, int before) => throw new FormatException();
+    }
 
     class Cells
     {
