@@ -13,6 +13,8 @@ static class Screens
     {
         Loop.Start();
         var show = GalleryShow.Start();
+        // The ranking and the arena read it.
+        Vantor.FirebaseManager.Instance.InitializeAsync().Wait();
         var slowest = (Page: "", Seconds: 0.0);
         foreach (var page in GalleryShow.Pages.OfType<PopupPage>())
         {

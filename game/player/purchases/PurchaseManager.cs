@@ -50,15 +50,14 @@ public partial class PurchaseManager : Vantor.Singleton<PurchaseManager>
             onPurchaseFinished?.Invoke(PurchaseResult.Failure);
             return;
         }
-        // Whoever hears of it may buy again, with the same array.
-        var savesAtOnce = prices.Length > 1 && prices[0].currencyKey != CurrencyKey.Currency_Gold;
         foreach (var price in prices)
         {
             Consume(price, reason, result);
             TopBarCurrencyTweenEvent.Trigger(price.currencyKey);
         }
         onPurchaseFinished?.Invoke(PurchaseResult.Success);
-        if (savesAtOnce) User.Save();
+        // All others are written with the next save.
+        if (prices.Length > 1 && prices[0].currencyKey != CurrencyKey.Currency_Gold) User.Save();
     }
 
     public void ProcessFailResponse(Price price, PurchaseFailResponse purchaseFailResponse)
