@@ -1,3 +1,5 @@
+using KOL.Vantor.Table;
+
 namespace Tests;
 
 public class CreatureListTests : PlayerTests
@@ -17,5 +19,13 @@ public class CreatureListTests : PlayerTests
             return new ScrollSortingBaseData(null).GetData(filter).ConvertAll(creature => creature.GetKey());
         }
         Assert.Equal(Open(), Open());
+    }
+
+    /// <summary>What only bosses do has no place there.</summary>
+    [Fact]
+    public void EachEffectOfTheFilterFindsSomebody()
+    {
+        var known = Table.Creature.GetIndexDatas().SelectMany(static row => TableClient.Client(row).skillEffectVfxKeys).ToHashSet();
+        Assert.Empty(Enum.GetValues<UICreatureFilterType>().SelectMany(TableClient.Client(Table.SkillEffectVfx).GetSkillEffectGroup).Except(known));
     }
 }
