@@ -62,7 +62,7 @@ public class UIDungeonStageElement : ListCell, IWidget
         Look.Icon(Place.Left(80, 80).Offset(66, 4)).As(out imageBossHeadIcon),
         Look.Icon(Place.TopLeft(32, 32).Offset(62, -12)).As(out imageTribeIcon),
         Look.Outlined(Place.BottomLeft(96, 26).Offset(58, 10), size: 20).As(out textUnitLevel),
-        new SceneObject("Drops", Place.Left(330, 110).Offset(162, 2)) { new GridLayout { Spacing = new Vector2(6, 2), Columns = InOneRow, Align = Align.Left }.As(out grid), Look.Elements(MostRewards, out uiElements) },
+        new SceneObject("Drops", Place.Left(330, 110).Offset(162, 0)) { new GridLayout { Spacing = new Vector2(6, 2), Columns = InOneRow, Align = Align.Left }.As(out grid), Look.Elements(MostRewards, out uiElements) },
         new SceneObject("Enter", Place.RightStrip(190).Offset(-14, 0))
         {
             Look.PriceButton(Place.Center(180, 62).Offset(0, 12), out uiPrice, OnEnterClick).Named("Enter"),

@@ -4,6 +4,6 @@ public partial class UISetterArtifactBoxElement : IWidget
     {
         this,
         Look.ItemSlot(Place.Fill).As("Back", out imgPanel).As("Picture", out icon).As("Amount", out textGradeRange),
-        Look.Icon(Place.BottomLeft(28, 28).Offset(8, 2), "Icon_CreStar02"),
+        Look.Icon(Place.TopLeft(28, 28).Offset(-4, 4), "Icon_CreStar02"),
     };
 }
