@@ -26,7 +26,7 @@ public static partial class Look
         Number(Place.Fill.Inset(6, 2, 6, 4), count, color: Color.White),
     }.StandsFree();
 
-    /// <summary>Lies over goods that can't be bought again for now.</summary>
+    /// <summary>Lies over what can't be had again for now.</summary>
     public static SceneObject SoldOut(Place place) => new("SoldOut", place)
     {
         new Image { Sprite = Art("Cell"), Tint = Ink.WithAlpha(0.6f), TakesPointer = false },

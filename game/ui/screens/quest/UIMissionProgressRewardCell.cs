@@ -49,7 +49,7 @@ public class UIMissionProgressRewardCell : Component, IWidget
         new SceneObject("Complete", Place.Left(92, 96)) { new Image { Sprite = Look.Art("CellChosen"), TakesPointer = false } }.As(out objComplete),
         Look.Element(Place.Left(84, 88).Offset(4, 0), out itemElement),
         Look.Gauge(Place.Fill.Inset(96, 34, 6, 34), Look.Accent).As("Fill", out imageFill).As("Outlined", out textProgress),
-        new SceneObject("Claimed", Place.Left(84, 88).Offset(4, 0)) { Look.Icon(Place.Center(52, 52), "Check") }.As(out objClaim),
+        Look.SoldOut(Place.Left(84, 88).Offset(4, 0)).Named("Claimed").As(out objClaim),
         new SceneObject("Touch", Place.Fill) { new Image { Tint = Color.Clear }, new ButtonEx { Clicked = OnBtnClaim }, Look.Badge().As(out toggleNoti) },
     };
 }
