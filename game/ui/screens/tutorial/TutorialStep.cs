@@ -22,8 +22,8 @@ sealed class TutorialStep(TutorialManager manager, TableTutorialData row)
     /// <summary>On the way they may play for hours: they keep what they win, and the back key.</summary>
     bool HoldsPlayer => row.tutorialStepType != TutorialStepType.Sequence || !WaitsForPopup;
 
-    /// <summary>Not where it only waits until the player has closed what is open.</summary>
-    public bool TakesBackKey => HoldsPlayer && row.endCondition != TutoEndCondition.WaitFor_ClosingAllPopup && Impl is not TutoImpl_WaitForDialogueFinish;
+    /// <summary>Not where it only waits until the player has closed what is open, or has fought: one may well lose first, and play on.</summary>
+    public bool TakesBackKey => HoldsPlayer && row.endCondition != TutoEndCondition.WaitFor_ClosingAllPopup && (Impl is null || row.HasDialogue);
 
     /// <summary>What it would wait for has happened already.</summary>
     bool IsDone => row.endCondition switch

@@ -64,6 +64,7 @@ public class TutorialManagerTests : FieldWorld
     [Theory]
     [InlineData(TutorialType.TryTalk, 0, true)]
     [InlineData(TutorialType.TryFieldBattle, 0, false)]
+    [InlineData(TutorialType.TryFieldBattle, 9, true)]
     [InlineData(TutorialType.EquipRune, 0, true)]
     [InlineData(TutorialType.TryFieldBattle2, 5, true)]
     public void TheBackKeyWorksWhileThePlayerIsOnTheWay(TutorialType lesson, int steps, bool closes)
