@@ -13,8 +13,8 @@ static class Screens
     {
         Loop.Start();
         var show = GalleryShow.Start();
-        // The ranking and the arena read it.
-        Vantor.FirebaseManager.Instance.InitializeAsync().Wait();
+        // The ranking and the arena read the database. It opens only while frames go by.
+        for (var opening = Vantor.FirebaseManager.Instance.InitializeAsync(); !opening.IsCompleted; Thread.Sleep(1)) Loop.RunFrame();
         var slowest = (Page: "", Seconds: 0.0);
         foreach (var page in GalleryShow.Pages.OfType<PopupPage>())
         {
