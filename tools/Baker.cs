@@ -44,7 +44,7 @@ static class Baker
         };
         bake(problems);
         // By these words the build knows them; what libraries say of the machine is none of them.
-        foreach (var problem in problems) Console.Error.WriteLine($"content : error : {problem}");
+        foreach (var problem in problems) Console.Error.WriteLine($"content: {problem}");
         if (problems.Count > 0) return 1;
         File.WriteAllText(stamp, "");
         Console.WriteLine($"{what} baked in {(DateTime.UtcNow - started).TotalSeconds:0.0} s.");
