@@ -12,6 +12,13 @@ public class UserMail : BaseUser
     /// <summary>Came since the start of the game and the player hasn't seen them.</summary>
     readonly HashSet<MailData> newMails = [];
 
+    /// <summary>To the red dots, the button of the mailbox, and the mailbox itself.</summary>
+    public static void TellOfChange()
+    {
+        NotificationBadge.Notify(BadgeType.Mail);
+        EventManager.UI.Send(EventName.Mail.Receive);
+    }
+
     public int MaxCount => Table.Define.STORAGE_LIMIT_COUNT_MAIL;
 
     /// <summary>When the box is full, the mail that would expire first makes room.</summary>

@@ -13,7 +13,7 @@ public partial class RewardManager
     public RewardManager ReceiveMail(MailType mailType, RSN reason, string from)
     {
         foreach (var reward in m_RewardDatas) User.Mail.OnReceiveMail(reward, mailType);
-        TellOfMail();
+        UserMail.TellOfChange();
         User.Save();
         return ClearRewards();
     }
@@ -97,13 +97,7 @@ public partial class RewardManager
     static void SendAfter(RewardData reward, string toast)
     {
         User.Mail.OnReceiveMail(reward, MailType.FreeReward);
-        TellOfMail();
+        UserMail.TellOfChange();
         UIToast.Show(Localize.Get(toast));
-    }
-
-    static void TellOfMail()
-    {
-        NotificationBadge.Notify(BadgeType.Mail);
-        EventManager.UI.Send(EventName.Mail.Receive);
     }
 }

@@ -91,12 +91,9 @@ public partial class UIInboxPopup : BaseUIPopup, IListSource, IEventListener
         }
     }
 
-    /// <summary>The button of the mailbox hears of it too.</summary>
     static void DropExpired()
     {
-        if (!User.Mail.OnCheckExpiredMail()) return;
-        NotificationBadge.Notify(BadgeType.Mail);
-        EventManager.UI.Send(EventName.Mail.Receive);
+        if (User.Mail.OnCheckExpiredMail()) UserMail.TellOfChange();
     }
 
     void ShowFromTop()
