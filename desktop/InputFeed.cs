@@ -5,7 +5,6 @@ static class InputFeed
 {
     static readonly Dictionary<KeyboardKey, Key> keys = Map().ToDictionary();
     static readonly List<KeyboardKey> held = [];
-    static Vector2 pointer;
 
     /// <summary>True when there is more, which needs another look at the library.</summary>
     public static bool Pass()
@@ -14,9 +13,7 @@ static class InputFeed
         while (Raylib.GetCharPressed() is var letter and not 0) Input.Type(char.ConvertFromUtf32(letter));
         PassKeys();
         if (Raylib.GetMouseWheelMove() is var notches && notches != 0) Input.TurnWheel(notches);
-        if (X11Events.Heard) return X11Events.PassUpToKey();
-        PassPointer();
-        return false;
+        return HostSystem.Current.PassPointer();
     }
 
     static void PassKeys()
@@ -36,15 +33,6 @@ static class InputFeed
             else held.Add(key);
             Input.PressKey(known);
         }
-    }
-
-    static void PassPointer()
-    {
-        var at = Raylib.GetMousePosition();
-        at.Y = Screen.Height - at.Y;
-        if (at != pointer) Input.MovePointer(pointer = at);
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) Input.PressPointer();
-        if (Raylib.IsMouseButtonReleased(MouseButton.Left)) Input.ReleasePointer();
     }
 
     static IEnumerable<(KeyboardKey From, Key To)> Map()
@@ -71,8 +59,7 @@ static class InputFeed
         yield return (KeyboardKey.Down, Key.Down);
         yield return (KeyboardKey.LeftShift, Key.Shift);
         yield return (KeyboardKey.RightShift, Key.Shift);
-        yield return (KeyboardKey.LeftControl, Key.Control);
-        yield return (KeyboardKey.RightControl, Key.Control);
+        foreach (var key in HostSystem.Current.CommandKeys) yield return (key, Key.Control);
         yield return (KeyboardKey.LeftAlt, Key.Alt);
         yield return (KeyboardKey.RightAlt, Key.Alt);
         yield return (KeyboardKey.Minus, Key.Minus);

@@ -3,6 +3,7 @@ static class Launch
 {
     public static int Run(string[] args)
     {
+        HostSystem.Current.FindConsole();
         PlainCulture.Use();
         Options options;
         try
@@ -29,21 +30,16 @@ static class Launch
 
         HeadStart.Begin();
         using var window = Open(options);
-        if (window is null) return 1;
         var session = new Session(window, options);
         return options.Records ? session.Record() : session.Play();
     }
 
-    static Window? Open(Options options)
+    static Window Open(Options options)
     {
-        try
-        {
-            return new Window(options.Size.Width, options.Size.Height);
-        }
-        catch (InvalidOperationException error)
-        {
-            Console.Error.WriteLine(error.Message);
-            return null;
-        }
+        var (width, height) = options.Size ?? (1280, 720);
+        var window = new Window(width, height);
+        // Pictures are as large on every display.
+        if (options.Size is null && options.Shot is null) window.FitDisplay();
+        return window;
     }
 }

@@ -34,7 +34,7 @@ sealed record Options
     /// <summary>The names of their objects.</summary>
     public string[]? Press { get; private init; }
     public string? Data { get; private init; }
-    public (int Width, int Height) Size { get; private init; } = (1280, 720);
+    public (int Width, int Height)? Size { get; private init; }
     public SystemLanguage? Language { get; private init; }
     public bool Events { get; private init; } = true;
     public bool Help { get; private init; }

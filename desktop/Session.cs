@@ -15,6 +15,7 @@ sealed class Session(Window window, Options options)
         if (!Open(options.Page)) return 2;
         Time.FollowsMachine = true;
         window.CloseOnSignals();
+        HostSystem.Current.Ending += EndAtOnce;
         // That takes a while, and nothing is heard before the game has loaded.
         var opening = Task.Run(SoundDevice.Open);
         SoundDevice? sounds = null;
@@ -30,6 +31,14 @@ sealed class Session(Window window, Options options)
         }
         opening.Result?.Dispose();
         return 0;
+    }
+
+    /// <summary>There may be no further frame.</summary>
+    static void EndAtOnce()
+    {
+        Loop.Quit();
+        Loop.EndFrame();
+        Environment.Exit(0);
     }
 
     /// <summary>Frames of one length and with the same random numbers each time, so that pictures can be compared.</summary>

@@ -5,10 +5,28 @@ static unsafe class Shot
 {
     public static void Save(string file)
     {
-        var image = Raylib.LoadImageFromScreen();
+        var (width, height) = ((int)Screen.Width, (int)Screen.Height);
+        var image = new Raylib_cs.Image { Data = Rlgl.ReadScreenPixels(width, height), Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
         if (IsBlank(image)) EngineLog.Error($"The picture in {file} shows nothing.");
-        if (!Raylib.ExportImage(image, file)) EngineLog.Error($"The picture could not be written to {file}: does the folder exist, and does the name end in .png?");
+        Write(image, file);
         Raylib.UnloadImage(image);
+    }
+
+    /// <remarks>The library itself finds no folders with letters of other languages.</remarks>
+    static void Write(in Raylib_cs.Image image, string file)
+    {
+        var length = 0;
+        using var format = ".png".ToAnsiBuffer();
+        var packed = Raylib.ExportImageToMemory(image, format.AsPointer(), &length);
+        try
+        {
+            File.WriteAllBytes(file, new ReadOnlySpan<byte>(packed, length));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Error($"The picture could not be written: {error.Message}");
+        }
+        Raylib.MemFree(packed);
     }
 
     /// <summary>One colour throughout, an eighth at the top and the bottom left aside: titles stand there on any page.</summary>

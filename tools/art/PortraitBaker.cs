@@ -10,6 +10,9 @@ static class PortraitBaker
     /// <summary>How much of the picture the head may take, and where its chin is.</summary>
     const float HeadWidth = 0.94f, HeadHeight = 0.81f, Chin = 0.84f;
 
+    /// <summary>Of the icon in lists, on the desktop and in the taskbar.</summary>
+    static readonly int[] iconSizes = [16, 32, 48, Pixels];
+
     /// <summary>Whose portrait is the icon of the program.</summary>
     const string Emblem = "Fernip";
 
@@ -31,15 +34,37 @@ static class PortraitBaker
                 Paint(figure, painter, canvas);
             }
             writer.Add(figure.Name + "_Icon", SpriteWriter.Pack(picture), new Vector2(Size), new Vector2(0.5f));
-            if (figure.Name == Emblem) SaveIcon(picture, Path.Combine(target, "WindowIcon.png"));
+            if (figure.Name != Emblem) continue;
+            File.WriteAllBytes(Path.Combine(target, "WindowIcon.png"), Small(picture, Size));
+            SaveIcon(picture, Path.Combine(target, "WindowIcon.ico"));
         }
     }
 
+    /// <summary>As Windows takes it: what there is, then the pictures.</summary>
     static void SaveIcon(SKBitmap picture, string file)
     {
-        using var small = picture.Resize(new SKSizeI(Size, Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        using var stream = File.Create(file);
-        small.Encode(stream, SKEncodedImageFormat.Png, quality: 100);
+        var pictures = iconSizes.Select(size => Small(picture, size)).ToArray();
+        using var icon = new BinaryWriter(File.Create(file));
+        WriteShorts(0, 1, pictures.Length);
+        var at = 6 + 16 * pictures.Length;
+        foreach (var (size, packed) in iconSizes.Zip(pictures))
+        {
+            // 256 doesn't fit, and is written as 0.
+            WriteShorts((byte)size | (byte)size << 8, 0, 1, 32);
+            icon.Write(packed.Length);
+            icon.Write(at);
+            at += packed.Length;
+        }
+        Array.ForEach(pictures, icon.Write);
+
+        void WriteShorts(params int[] values) => Array.ForEach(values, value => icon.Write((short)value));
+    }
+
+    static byte[] Small(SKBitmap picture, int size)
+    {
+        using var small = picture.Resize(new SKSizeI(size, size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        using var packed = small.Encode(SKEncodedImageFormat.Png, quality: 100);
+        return packed.ToArray();
     }
 
     static void Paint(SkeletonData figure, FigurePainter painter, SKCanvas canvas)

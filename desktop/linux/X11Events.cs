@@ -12,7 +12,7 @@ static unsafe partial class X11Events
 {
     const int KeyPress = 2, KeyRelease = 3, ButtonPress = 4, ButtonRelease = 5, Motion = 6, FocusIn = 9, FocusOut = 10;
     const int LeftButton = 1, Control = 4;
-    const nint Tab = 0xff09, Enter = 0xff0d, Pause = 0xff13, Escape = 0xff1b, Home = 0xff50, End = 0xff57, KeypadEnter = 0xff8d, Delete = 0xffff;
+    const nint Backspace = 0xff08, Tab = 0xff09, Enter = 0xff0d, Pause = 0xff13, Escape = 0xff1b, Home = 0xff50, End = 0xff57, KeypadEnter = 0xff8d, Delete = 0xffff;
 
     /// <summary>For an input method to answer.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(500);
@@ -29,24 +29,9 @@ static unsafe partial class X11Events
     /// <summary>Once the window is open.</summary>
     public static void Listen()
     {
-        if (!OperatingSystem.IsLinux() || (display = CurrentDisplay()) == 0) return;
+        if ((display = CurrentDisplay()) == 0) return;
         foreach (var kind in (ReadOnlySpan<int>)[KeyPress, KeyRelease, ButtonPress, ButtonRelease, Motion, FocusIn, FocusOut])
             readers[kind] = SetReader(display, kind, &Read);
-    }
-
-    /// <summary>Without one the graphics library would end the whole program.</summary>
-    /// <remarks>The connection stays: servers may start anew when the last one closes, and refuse the library meanwhile.</remarks>
-    public static bool HasDisplay()
-    {
-        if (!OperatingSystem.IsLinux()) return true;
-        try
-        {
-            return OpenDisplay(null) != 0;
-        }
-        catch (DllNotFoundException)
-        {
-            return false;
-        }
     }
 
     /// <summary>Passes on what has happened, up to the next key. The library hears of that one alone, and has to be asked what it means before the rest comes.</summary>
@@ -65,6 +50,8 @@ static unsafe partial class X11Events
             if (IsPassedAlone(next.Kind))
             {
                 hasTyped |= next.Kind == KeyPress && !endsText;
+                // The input method gives it back without its time, and the library takes that for older than one that had it.
+                if (next.Kind == KeyPress && MeaningOf(&next, 0) == Backspace) next.Time = 0;
                 // While somebody writes, the input method goes first. What it doesn't keep comes back from it.
                 if (endsText || !CanvasInput.IsWriting || Filter(&next, 0) == 0) PutBack(display, &next);
                 return true;
@@ -142,9 +129,6 @@ static unsafe partial class X11Events
     }
 
     const string X11 = "libX11.so.6";
-
-    [LibraryImport(X11, EntryPoint = "XOpenDisplay", StringMarshalling = StringMarshalling.Utf8)]
-    private static partial nint OpenDisplay(string? name);
 
     [LibraryImport("libGL.so.1", EntryPoint = "glXGetCurrentDisplay")]
     private static partial nint CurrentDisplay();

@@ -1,0 +1,59 @@
+using Raylib_cs;
+
+/// <summary>What the graphics library leaves to do on Linux, Windows and macOS, each in its own way. Their folders say how.</summary>
+abstract class HostSystem
+{
+    readonly Queue<(Vector2 At, bool IsDown)> presses = new();
+    Vector2 pointer;
+    bool holdsButton;
+
+    public static HostSystem Current { get; } =
+        OperatingSystem.IsWindows() ? new WindowsSystem() : OperatingSystem.IsMacOS() ? new MacSystem() : new LinuxSystem();
+
+    /// <summary>The machine ends the program as soon as everybody has heard of it.</summary>
+    public event Action? Ending;
+
+    /// <summary>Those that copy, paste and the like are held with.</summary>
+    public virtual IEnumerable<KeyboardKey> CommandKeys => [KeyboardKey.LeftControl, KeyboardKey.RightControl];
+
+    /// <summary>Before anything is written to it.</summary>
+    public virtual void FindConsole() { }
+
+    /// <summary>Once the window is open.</summary>
+    public abstract void Listen();
+
+    /// <summary>Tells the engine what the pointer did.</summary>
+    /// <returns>Whether there is more, which needs another look at the library.</returns>
+    public virtual bool PassPointer()
+    {
+        while (presses.TryDequeue(out var press))
+        {
+            MovePointer(press.At);
+            HoldButton(press.IsDown);
+        }
+        MovePointer(Raylib.GetMousePosition());
+        // A window that loses the focus hears of no release.
+        if (Raylib.IsMouseButtonDown(MouseButton.Left) != holdsButton) HoldButton(!holdsButton);
+        return false;
+    }
+
+    /// <summary>The library forgets a press that ends before its next look, as each tap does.</summary>
+    /// <param name="at">Pixels from the upper left corner.</param>
+    protected void HearPress(Vector2 at, bool isDown) => presses.Enqueue((at, isDown));
+
+    protected void HearOfEnd() => Ending?.Invoke();
+
+    void MovePointer(Vector2 to)
+    {
+        if (to == pointer) return;
+        pointer = to;
+        Input.MovePointer(new Vector2(to.X, Screen.Height - to.Y));
+    }
+
+    void HoldButton(bool holds)
+    {
+        holdsButton = holds;
+        if (holds) Input.PressPointer();
+        else Input.ReleasePointer();
+    }
+}

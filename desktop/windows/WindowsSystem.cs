@@ -1,0 +1,33 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+/// <summary>Reads the messages of the window before the graphics library does.</summary>
+sealed unsafe partial class WindowsSystem : HostSystem
+{
+    const int Procedure = -4;
+    const uint SessionEnds = 0x16, ButtonDown = 0x201, ButtonUp = 0x202;
+
+    static nint next;
+
+    public override void FindConsole() => StarterConsole.Attach();
+
+    public override void Listen() =>
+        next = SetWindowLong((nint)Raylib.GetWindowHandle(), Procedure, (nint)(delegate* unmanaged<nint, uint, nint, nint, nint>)&Read);
+
+    [UnmanagedCallersOnly]
+    static nint Read(nint window, uint message, nint what, nint place)
+    {
+        var host = (WindowsSystem)Current;
+        if (message is ButtonDown or ButtonUp) host.HearPress(new Vector2((short)place, (short)(place >> 16)), message == ButtonDown);
+        // It may be called off until then.
+        if (message == SessionEnds && what != 0) host.HearOfEnd();
+        return CallWindowProcedure(next, window, message, what, place);
+    }
+
+    [LibraryImport("user32", EntryPoint = "SetWindowLongPtrW")]
+    private static partial nint SetWindowLong(nint window, int what, nint value);
+
+    [LibraryImport("user32", EntryPoint = "CallWindowProcW")]
+    private static partial nint CallWindowProcedure(nint procedure, nint window, uint message, nint what, nint place);
+}
