@@ -150,6 +150,13 @@ public class ServiceDataTests
         Assert.Equal(["Blue", "red", "빨강"], ids);
     }
 
+    [Fact]
+    public void WhichModuleWasLoadedFirstMakesNoDifference()
+    {
+        string[] modules = [.. ServiceTypes.All.Select(type => type.Assembly.FullName).Distinct()];
+        Assert.Equal(modules.Order(StringComparer.Ordinal), modules);
+    }
+
     public static TheoryData<string, Action<SampleData>> Accesses => new()
     {
         { "", _ => { } },
