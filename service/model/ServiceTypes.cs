@@ -10,7 +10,8 @@ public static class ServiceTypes
 {
     static ServiceTypes() => Include(typeof(ServiceTypes).Assembly);
 
-    public static Type[] All => AssemblyUtil.GetAllTypes();
+    /// <summary>By the names of their modules, which device and server may load in different orders. New consumables stand in this one.</summary>
+    public static Type[] All => [.. AssemblyUtil.GetAllTypes().OrderBy(type => type.Assembly.FullName, StringComparer.Ordinal)];
 
     /// <summary>Does nothing when they are known already.</summary>
     public static void Include(Assembly assembly)

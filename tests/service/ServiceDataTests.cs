@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 using KOL.Base;
 using qo.Service.GameRule;
@@ -118,6 +119,42 @@ public class ServiceDataTests
         var text = KolInventoryJsonConvert.SerializeItemArray([player.Weapon, player.Inventory.Get<Gem>(), player.Inventory.GetResourceItem("gem_shard")]);
         Assert.Equal("""[{"sword":{"id":"1","power":9}},{"gem_Paid":{"rcv":0,"spt":0},"gem_Free":{"rcv":5,"spt":0}},{"stuff":{"id":"gem_shard","rcv":7,"spt":0}}]""", text);
         Assert.Equal(text, KolInventoryJsonConvert.SerializeItemArray(KolInventoryJsonConvert.DeserializeItemArray(text)));
+    }
+
+    class Weather : KolUnstackableItem
+    {
+        [Field("maxWind")] public int A { get; set; }
+        [Field("maximum")] public int B { get; set; }
+        [Field("Max")] public int C { get; set; }
+        [Field("max")] public int D { get; set; }
+        [Field("max-wind")] public int E { get; set; }
+        [Field("max_wind")] public int F { get; set; }
+        [Field("max2")] public int G { get; set; }
+        [Field("maxRain")] public int H { get; set; }
+        [Field("_max")] public int I { get; set; }
+        [Field("최대")] public int J { get; set; }
+    }
+
+    /// <summary>DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1 takes the culture data away.</summary>
+    [Fact]
+    public void MembersHaveTheSameOrderWithAndWithoutCultureData() =>
+        Assert.Equal("""[{"Weather":{"_max":0,"id":null,"max":0,"Max":0,"max_wind":0,"max-wind":0,"max2":0,"maximum":0,"maxRain":0,"maxWind":0,"최대":0}}]""", KolInventoryJsonConvert.SerializeItemArray([new Weather()]));
+
+    [Fact]
+    public void ItemsAreSortedTheSameInEveryLanguage()
+    {
+        var before = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("ko-KR");
+        string[] ids = [.. new[] { "빨강", "red", "Blue" }.Select(id => new Potion { Id = id }).Sort().Select(potion => potion.Id)];
+        CultureInfo.CurrentCulture = before;
+        Assert.Equal(["Blue", "red", "빨강"], ids);
+    }
+
+    [Fact]
+    public void WhichModuleWasLoadedFirstMakesNoDifference()
+    {
+        string[] modules = [.. ServiceTypes.All.Select(type => type.Assembly.FullName).Distinct()];
+        Assert.Equal(modules.Order(StringComparer.Ordinal), modules);
     }
 
     public static TheoryData<string, Action<SampleData>> Accesses => new()

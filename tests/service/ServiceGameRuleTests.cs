@@ -137,6 +137,43 @@ public class ServiceGameRuleTests : ServiceTests
         AssertInStep();
     }
 
+    public class FindArmour : SampleCommand<KolCommandDefaultOutputParam>
+    {
+        public int Helmets { get; set; }
+        public int Boots { get; set; }
+
+        public override KolCommandDefaultOutputParam Handle(ref SampleData data, KolCommandHelper helper)
+        {
+            for (var i = 0; i < Helmets; i++) data.Inventory.Add(new Helmet { Id = helper.IdGenerator.GenerateId().ToString() });
+            for (var i = 0; i < Boots; i++) data.Inventory.Add(new Boots { Id = helper.IdGenerator.GenerateId().ToString() });
+            return new();
+        }
+    }
+
+    public class SellWeakestArmour : SampleCommand<KolCommandDefaultOutputParam>
+    {
+        public static Armour Choose(SampleData data) => data.Inventory.GetList<Armour>().MinBy(armour => armour.Power);
+
+        public override KolCommandDefaultOutputParam Handle(ref SampleData data, KolCommandHelper helper) =>
+            Choose(data) is { } weakest && data.Inventory.Remove(weakest.GetType(), weakest.Id) ? new() : Failed("There is none.");
+    }
+
+    [Fact]
+    public void OfEquallyWeakArmourTheOneThatWasShownIsSoldAlsoOnTheServer()
+    {
+        var random = new Random(1);
+        for (var i = 0; i < 100; i++)
+        {
+            if (random.Next(3) == 0) Await(SampleClient.GameRule.SubmitCustomCommandAsync(new FindArmour { Helmets = random.Next(3), Boots = random.Next(3) }, callServer: false));
+            var shown = SellWeakestArmour.Choose(Player);
+            Await(SampleClient.GameRule.SubmitCustomCommandAsync(new SellWeakestArmour(), callServer: random.Next(5) == 0));
+            Assert.DoesNotContain(shown?.Id, Player.Inventory.GetList<Armour>().Select(armour => armour.Id));
+        }
+        Rest();
+        Assert.Equal(0, server.Refused);
+        AssertInStep();
+    }
+
     [Fact]
     public void SeveralCommandsGoTogetherAlsoWhenTheLastIsRefused()
     {

@@ -159,6 +159,16 @@ public class ServiceReferenceTests
     }
 
     [Fact]
+    public void WhichBlockCameFirstMakesNoDifference()
+    {
+        Do((ref wardrobe, _) => wardrobe.Inventory.Add(new Boots { Id = "1" }));
+        blocks.Data[KolDataType.playdata]["default"].Value = """{"worn":{"worn":"1"}}"""u8.ToArray();
+        var worn = Kept.Worn.GetType();
+        blocks.Data[KolDataType.inventory] = blocks.Data[KolDataType.inventory].Reverse().ToDictionary();
+        Assert.IsType(worn, Kept.Worn);
+    }
+
+    [Fact]
     public void AnotherClassOfTheSameIdIsAChange()
     {
         var (before, after) = (Kept, Kept);

@@ -35,7 +35,7 @@ public class FieldContractResolver : DefaultContractResolver
     }
 
     protected override IList<JsonProperty> CreateProperties(Type type, MemberSerialization memberSerialization) =>
-        [.. base.CreateProperties(type, memberSerialization).OrderBy(property => property.PropertyName, StringComparer.InvariantCulture)];
+        [.. base.CreateProperties(type, memberSerialization).OrderBy(property => property.PropertyName, NameOrder.Instance)];
 
     protected override JsonArrayContract CreateArrayContract(Type objectType)
     {

@@ -162,8 +162,16 @@ public partial class KolInventory : KolData
 
     public void WriteEvent(Type type, string key) { }
 
-    internal static Dictionary<string, T> Of<T>(Dictionary<Type, Dictionary<string, T>> map, Type type) =>
-        map.TryGetValue(type, out var items) ? items : map[type] = [];
+    /// <summary>The items of a class. The classes stand in the order of their names: which came first differs between device and server.</summary>
+    internal static Dictionary<string, T> Of<T>(Dictionary<Type, Dictionary<string, T>> map, Type type)
+    {
+        if (map.TryGetValue(type, out var items)) return items;
+        map.Add(type, items = []);
+        var ordered = map.OrderBy(held => KolItemTypeHelper.NameOf(held.Key), NameOrder.Instance).ToArray();
+        map.Clear();
+        foreach (var (held, itemsOfIt) in ordered) map.Add(held, itemsOfIt);
+        return items;
+    }
 
     bool Note(Type type, string id, KolDataAccessType access)
     {

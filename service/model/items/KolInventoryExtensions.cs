@@ -45,7 +45,7 @@ public static class KolInventoryExtensions
     }
 
     /// <summary>By id.</summary>
-    public static IEnumerable<T> Sort<T>(this IEnumerable<T> idItems) where T : IIdentifiable => idItems.OrderBy(item => item.Id);
+    public static IEnumerable<T> Sort<T>(this IEnumerable<T> idItems) where T : IIdentifiable => idItems.OrderBy(item => item.Id, NameOrder.Instance);
 
     /// <summary>An array is sorted itself.</summary>
     public static IEnumerable<T> Sort<T>(this IEnumerable<T> items, Comparison<T> comparison) where T : KolItem => items.Sort(Comparer<T>.Create(comparison));
