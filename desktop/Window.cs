@@ -68,7 +68,8 @@ sealed unsafe class Window : IDisposable
             Raylib.PollInputEvents();
             // The library forgets it with the next call.
             IsClosing |= Raylib.WindowShouldClose() || signals is { Came: true };
-            if (!IsMinimised) Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+            if (IsMinimised) continue;
+            Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
             Raylib.SetMouseScale(PixelsPerPoint, PixelsPerPoint);
         }
         while (InputFeed.Pass());
