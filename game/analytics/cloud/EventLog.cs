@@ -28,6 +28,7 @@ public static class EventLog
         }
         catch (IOException error) when (SafeFile.IsInUse(error))
         {
+            // Waiting here would hold up the frame.
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
