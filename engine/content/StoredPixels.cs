@@ -24,7 +24,8 @@ sealed record StoredPixels(string File, long Offset, int Length, int Width, int 
     public byte[] Read()
     {
         var packed = ArrayPool<byte>.Shared.Rent(Length);
-        using (var file = System.IO.File.OpenHandle(File)) RandomAccess.Read(file, packed.AsSpan(0, Length), Offset);
+        // While the content is made, others are still being added to the same file.
+        using (var file = System.IO.File.OpenHandle(File, share: FileShare.ReadWrite)) RandomAccess.Read(file, packed.AsSpan(0, Length), Offset);
         var size = SmallerSizes.Total(FullWidth, FullHeight) * 4;
         var pixels = ArrayPool<byte>.Shared.Rent(size);
         using (var unpacked = new ZLibStream(new MemoryStream(packed, 0, Length), CompressionMode.Decompress)) unpacked.ReadExactly(pixels, 0, size);

@@ -17,7 +17,7 @@ public static class Device
         {
             if (id is not null) return id;
             var file = DataFolder.File("device");
-            var known = File.Exists(file) ? File.ReadAllText(file).Trim() : "";
+            var known = File.Exists(file) ? SafeFile.Patiently(() => File.ReadAllText(file)).Trim() : "";
             if (known.Length != 32 || !known.All(char.IsAsciiHexDigit)) Remember(known = Guid.NewGuid().ToString("N"), file);
             return id = known;
         }

@@ -11,6 +11,9 @@ public static class DataFolder
 
     public static string Path => path ?? UseTemporary();
 
+    /// <summary>The folder ends with the program. Whoever keeps a file in it open closes it now: Windows deletes none that is open.</summary>
+    public static event Action? Ending;
+
     /// <summary>Another program uses the folder that this one was to have. Each would undo what the other keeps, so this one has a folder that ends with it.</summary>
     public static bool IsTaken { get; private set; }
 
@@ -55,16 +58,31 @@ public static class DataFolder
         }
     }
 
-    static string UseTemporary()
+    internal static string UseTemporary()
     {
         var folder = Directory.CreateTempSubdirectory("engine-").FullName;
         Open(folder);
-        AppDomain.CurrentDomain.ProcessExit += (_, _) =>
-        {
-            WriteBehind.Finish();
-            Directory.Delete(folder, recursive: true);
-        };
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => Delete(folder);
         return folder;
+    }
+
+    internal static void Delete(string folder)
+    {
+        WriteBehind.Finish();
+        try
+        {
+            SafeFile.Patiently(() =>
+            {
+                // Each time: what is being opened right now comes too late for the first.
+                Preferences.Close();
+                Ending?.Invoke();
+                Directory.Delete(folder, recursive: true);
+            });
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Somebody looks into it. It stays, and the program ends as it would have.
+        }
     }
 
     static void Open(string folder)

@@ -16,6 +16,8 @@ public static class Preferences
     static readonly Dictionary<string, object> values = [];
     static string? path;
     static FileStream? file;
+    /// <summary>Until then nobody here knows what the file holds, so nothing may take its place.</summary>
+    static bool isRead;
     static bool toldOfTrouble;
 
     public static bool Has(string key) => All.ContainsKey(key);
@@ -44,12 +46,13 @@ public static class Preferences
 
     public static void Delete(string key)
     {
-        if (All.Remove(key)) Append(key, null);
+        if (ToChange().Remove(key)) Append(key, null);
     }
 
     public static void DeleteAll()
     {
         All.Clear();
+        isRead = true;
         Keep(Rewrite);
     }
 
@@ -60,11 +63,8 @@ public static class Preferences
         Preferences.path = path;
         Close();
         values.Clear();
-        Keep(() =>
-        {
-            if (Read(path) > LinesBeforeTidying + values.Count) Rewrite();
-            else OpenToAppend();
-        });
+        isRead = false;
+        Keep(() => Load(SafeFile.Patiently(ReadText)));
     }
 
     static Dictionary<string, object> All
@@ -76,18 +76,30 @@ public static class Preferences
         }
     }
 
+    /// <summary>If somebody else had the file open at the start, it is read now. Nobody waits for them here: changes may come with each frame.</summary>
+    static Dictionary<string, object> ToChange()
+    {
+        var all = All;
+        if (!isRead) Keep(() => Load(ReadText()));
+        return all;
+    }
+
     static void Put(string key, object value)
     {
-        if (All.TryGetValue(key, out var old) && old.Equals(value)) return;
-        All[key] = value;
+        var all = ToChange();
+        if (all.TryGetValue(key, out var old) && old.Equals(value)) return;
+        all[key] = value;
         Append(key, value);
     }
 
-    static void Append(string key, object? value) => Keep(() =>
+    static void Append(string key, object? value)
     {
-        if (file is null) Rewrite();
-        else file.Write(Line(key, value));
-    });
+        if (isRead) Keep(() =>
+        {
+            if (file is null) Rewrite();
+            else file.Write(Line(key, value));
+        });
+    }
 
     static void Keep(Action write)
     {
@@ -108,11 +120,34 @@ public static class Preferences
     static byte[] Line(string key, object? value) =>
         System.Text.Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(value is null ? [key] : new[] { key, value }) + "\n");
 
-    /// <summary>Answers how many lines there were. A file with an unreadable line is set aside and what it holds goes on in a new one.</summary>
-    static int Read(string path)
+    /// <summary>Empty without a file. One that nobody will ever read is set aside.</summary>
+    static string ReadText()
     {
-        if (!File.Exists(path)) return 0;
-        var text = File.ReadAllText(path);
+        try
+        {
+            return File.Exists(path) ? File.ReadAllText(path) : "";
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException && !SafeFile.IsInUse(error))
+        {
+            EngineLog.Error($"{path} can't be read and is kept as {SafeFile.SetAside(path!)}: {error.Message}");
+            return "";
+        }
+    }
+
+    static void Load(string text)
+    {
+        // What was set before the file could be read is newer.
+        var newer = values.ToArray();
+        var lines = Read(text);
+        foreach (var (key, value) in newer) values[key] = value;
+        isRead = true;
+        if (newer.Length > 0 || lines > LinesBeforeTidying + values.Count) Rewrite();
+        else OpenToAppend();
+    }
+
+    /// <summary>Answers how many lines there were. A file with an unreadable line is set aside and what it holds goes on in a new one.</summary>
+    static int Read(string text)
+    {
         var lines = text.Split('\n');
         var damaged = 0;
         // After the last line break there is nothing, or the start of a line that a kill cut off.
@@ -120,7 +155,7 @@ public static class Preferences
             if (!Take(lines[i])) damaged = damaged == 0 ? i + 1 : damaged;
         if (damaged > 0)
         {
-            EngineLog.Error($"{path}, line {damaged}, is damaged. The file is kept as {SafeFile.SetAside(path)}.");
+            EngineLog.Error($"{path}, line {damaged}, is damaged. The file is kept as {SafeFile.SetAside(path!)}.");
             return int.MaxValue;
         }
         return lines[^1].Length > 0 ? int.MaxValue : lines.Length;
@@ -154,9 +189,9 @@ public static class Preferences
     }
 
     // Without a buffer, each write is on its way when it returns, and closing has nothing left to write.
-    static void OpenToAppend() => file = new FileStream(path!, FileMode.Append, FileAccess.Write, FileShare.Read, bufferSize: 0);
+    static void OpenToAppend() => file = SafeFile.Patiently(() => new FileStream(path!, FileMode.Append, FileAccess.Write, FileShare.Read, bufferSize: 0));
 
-    static void Close()
+    internal static void Close()
     {
         file?.Dispose();
         file = null;

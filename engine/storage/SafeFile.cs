@@ -1,8 +1,51 @@
+using System.Diagnostics;
+
 namespace Engine;
 
 /// <summary>Files that are whole at every moment, even when the program is killed while it writes them.</summary>
 public static class SafeFile
 {
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(2);
+
+    /// <summary>The error of a file that somebody else has open. Outside Windows only programs like this one keep others out.</summary>
+    static readonly int inUse = OperatingSystem.IsWindows() ? unchecked((int)0x80070020) : OperatingSystem.IsMacOS() ? 35 : 11;
+
+    /// <summary>Virus scanners, indexers and backups open each new file for a moment, and Windows lets nobody else in meanwhile. So this tries again for a while.</summary>
+    public static T Patiently<T>(Func<T> use)
+    {
+        for (var start = Stopwatch.GetTimestamp(); ;)
+            try
+            {
+                return use();
+            }
+            catch (IOException error) when (IsInUse(error) && Stopwatch.GetElapsedTime(start) < patience)
+            {
+                Thread.Sleep(20);
+            }
+    }
+
+    public static void Patiently(Action use) => Patiently(() =>
+    {
+        use();
+        return true;
+    });
+
+    public static bool IsInUse(Exception error) => error is IOException && error.HResult == inUse;
+
+    /// <summary>Takes the place of what is there.</summary>
+    public static void Move(string from, string to) => Patiently(() =>
+    {
+        try
+        {
+            File.Move(from, to, overwrite: true);
+        }
+        catch (UnauthorizedAccessException error) when (OperatingSystem.IsWindows() && new FileInfo(to) is { Exists: true, IsReadOnly: false })
+        {
+            // So Windows calls it when the file is open that is to be replaced.
+            throw new IOException(error.Message, inUse);
+        }
+    });
+
     /// <summary>Writes beside the file, flushes, and only then takes its place.</summary>
     /// <param name="keepOldAs">Where the present file goes, so that it is not lost.</param>
     /// <returns>False when there was no room to keep the present file. What was kept before it stays.</returns>
@@ -11,19 +54,19 @@ public static class SafeFile
         var beside = path + ".new";
         try
         {
-            using var file = new FileStream(beside, FileMode.Create, FileAccess.Write);
+            using var file = Patiently(() => new FileStream(beside, FileMode.Create, FileAccess.Write));
             file.Write(content);
             file.Flush(flushToDisk: true);
         }
         catch (IOException)
         {
             // Half a file takes room that the next try needs.
-            File.Delete(beside);
+            Patiently(() => File.Delete(beside));
             throw;
         }
         // A copy, not a move: the file itself must never be missing.
         var isKept = keepOldAs is null || !File.Exists(path) || TryCopy(path, keepOldAs);
-        File.Move(beside, path, overwrite: true);
+        Move(beside, path);
         return isKept;
     }
 
@@ -31,7 +74,7 @@ public static class SafeFile
     public static string SetAside(string path)
     {
         var aside = FreeName(path);
-        File.Move(path, aside);
+        Patiently(() => File.Move(path, aside));
         return aside;
     }
 
@@ -67,12 +110,12 @@ public static class SafeFile
         var beside = to + ".new";
         try
         {
-            File.Copy(from, beside, overwrite: true);
-            File.Move(beside, to, overwrite: true);
+            Patiently(() => File.Copy(from, beside, overwrite: true));
+            Move(beside, to);
         }
         catch (IOException)
         {
-            File.Delete(beside);
+            Patiently(() => File.Delete(beside));
             throw;
         }
     }

@@ -142,7 +142,7 @@ public sealed partial class StandInServer : IDisposable
 
     static (HttpListener, string) Listen()
     {
-        while (true)
+        for (var tries = 1; ; tries++)
         {
             var address = $"http://127.0.0.1:{FreePort()}";
             var listener = new HttpListener { Prefixes = { address + "/" } };
@@ -151,7 +151,7 @@ public sealed partial class StandInServer : IDisposable
                 listener.Start();
                 return (listener, address);
             }
-            catch (HttpListenerException)
+            catch (HttpListenerException) when (tries < 10)
             {
                 // Somebody else took it in the meantime.
             }

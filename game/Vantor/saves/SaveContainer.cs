@@ -34,13 +34,13 @@ static class SaveContainer
     public static bool TakeCopyBack(string path)
     {
         if (!File.Exists(CopyOf(path))) return false;
-        File.Move(CopyOf(path), path, overwrite: true);
+        SafeFile.Move(CopyOf(path), path);
         return true;
     }
 
     public static string ReadVersion(string path)
     {
-        using var reader = new BinaryReader(File.OpenRead(path));
+        using var reader = new BinaryReader(SafeFile.Patiently(() => File.OpenRead(path)));
         return reader.ReadString();
     }
 
@@ -55,7 +55,7 @@ static class SaveContainer
     /// <summary>Whether the checksum fits is null without one.</summary>
     public static (string Version, string Json, bool? Fits) ReadAsWritten(string path)
     {
-        var content = File.ReadAllBytes(path);
+        var content = SafeFile.Patiently(() => File.ReadAllBytes(path));
         using var reader = new BinaryReader(new MemoryStream(content), Encoding.UTF8);
         var version = reader.ReadString();
         reader.ReadByte();
@@ -77,8 +77,8 @@ static class SaveContainer
 
     public static void Delete(string path)
     {
-        File.Delete(path);
-        File.Delete(CopyOf(path));
+        SafeFile.Patiently(() => File.Delete(path));
+        SafeFile.Patiently(() => File.Delete(CopyOf(path)));
     }
 
     /// <summary>Says whether the file, as it is now, is worth keeping as the copy.</summary>

@@ -11,7 +11,11 @@ public sealed class DatabaseStore : IDisposable
     readonly Lock turn = new();
     readonly SqliteConnection connection;
 
-    DatabaseStore(SqliteConnection connection) => this.connection = connection;
+    DatabaseStore(SqliteConnection connection)
+    {
+        this.connection = connection;
+        DataFolder.Ending += Dispose;
+    }
 
     /// <summary>A damaged file is set aside, and a new one takes its place.</summary>
     public static DatabaseStore Open(string file)
@@ -30,6 +34,7 @@ public sealed class DatabaseStore : IDisposable
     /// <summary>Whoever is writing right now comes to the end first.</summary>
     public void Dispose()
     {
+        DataFolder.Ending -= Dispose;
         lock (turn) connection.Dispose();
     }
 

@@ -30,6 +30,20 @@ public class DataFolderTests
         Leave(folder);
     }
 
+    /// <summary>Windows deletes no file that is open.</summary>
+    [Fact]
+    public void WhatEndsWithTheProgramIsClosedBefore()
+    {
+        var folder = DataFolder.UseTemporary();
+        Preferences.Set("open", 1);
+        using var database = DatabaseStore.Open(DataFolder.File("cloud.db"));
+        DataFolder.Delete(folder);
+        Assert.False(Directory.Exists(folder));
+        // Linux would delete them all the same.
+        if (OperatingSystem.IsLinux()) Assert.DoesNotContain(Directory.GetFiles("/proc/self/fd"), file => new FileInfo(file).LinkTarget?.StartsWith(folder) == true);
+        DataFolder.Use(Directory.CreateTempSubdirectory("free-").FullName);
+    }
+
     static void Leave(string folder)
     {
         DataFolder.Use(Directory.CreateTempSubdirectory("free-").FullName);

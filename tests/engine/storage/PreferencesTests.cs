@@ -52,6 +52,7 @@ public sealed class PreferencesTests : IDisposable
     public void WithoutADiskTheyLastAsLongAsTheProgram()
     {
         var file = Path.Combine(folder, "preferences");
+        DataFolder.Use(Path.Combine(folder, "elsewhere"));
         File.Delete(file);
         Directory.CreateDirectory(file);
         using var log = new HeardLog(isProvoked: true);
@@ -63,6 +64,26 @@ public sealed class PreferencesTests : IDisposable
         Preferences.Set("second", 6);
         DataFolder.Use(folder);
         Assert.Equal((5, 6), (Preferences.Get("first", 0), Preferences.Get("second", 0)));
+    }
+
+    /// <summary>Somebody has the file open at the start, and for longer than anybody waits.</summary>
+    [Fact]
+    public void WhatCouldNotBeReadIsNotForgotten()
+    {
+        Preferences.Set("kept", 5);
+        Preferences.Set("changed", 5);
+        DataFolder.Use(Path.Combine(folder, "elsewhere"));
+
+        using var log = new HeardLog(isProvoked: true);
+        using (new FileStream(Path.Combine(folder, "preferences"), FileMode.Open, FileAccess.Read, FileShare.None))
+        {
+            DataFolder.Use(folder);
+            Preferences.Set("changed", 6);
+        }
+        Preferences.Set("next", 7);
+        Assert.Equal((5, 6, 7), (Preferences.Get("kept", 0), Preferences.Get("changed", 0), Preferences.Get("next", 0)));
+        DataFolder.Use(folder);
+        Assert.Equal((5, 6, 7), (Preferences.Get("kept", 0), Preferences.Get("changed", 0), Preferences.Get("next", 0)));
     }
 
     [Fact]

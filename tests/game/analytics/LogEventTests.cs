@@ -133,6 +133,15 @@ public sealed class LogEventTests : PlayerTests
         Assert.Equal(expected, ((LogEventParam<long>)new LogEventData("x").Parameter_DISCRETE_TIME("t", seconds).Params[0]).Value);
 
     [Fact]
+    public void TheHistoryHasAlsoWhatHappenedWhileSomebodyLookedAtIt()
+    {
+        EventLog.Write("first", []);
+        using (new FileStream(DataFolder.File("events.log"), FileMode.Open, FileAccess.Read, FileShare.None)) EventLog.Write("second", []);
+        EventLog.Write("third", []);
+        Assert.Equal(["first", "second", "third"], File.ReadLines(DataFolder.File("events.log")).TakeLast(3).Select(static line => line.Split("  ")[1]));
+    }
+
+    [Fact]
     public void MarksOfTimeAreHandedOutOneByOne()
     {
         var counter = new ChronographCounter(10, 0, 600);

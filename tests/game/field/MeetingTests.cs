@@ -134,7 +134,7 @@ public class MeetingTests : FieldWorld
         Loop.Run(2);
         Assert.True(Tamer.Position.Y > start.Y + 0.5f);
 
-        Input.MovePointer(Camera.Main.WorldToScreen(World.Find<PetActor>().Transform.Position));
+        Input.MovePointer(Camera.Main.WorldToScreen(World.Find<PetActor>().Transform.Position + Vector3.UnitY / 2));
         Input.PressPointer();
         Loop.RunFrame();
         Input.ReleasePointer();

@@ -118,7 +118,7 @@ public partial class LogManager : KSingleton<LogManager>
             Directory.CreateDirectory(folder);
             var path = Path.Combine(folder, FileNameOf(part));
             if (!File.Exists(path)) text = (part == 0 ? FirstHeader() : PartHeader(part)) + text;
-            File.AppendAllText(path, text, Encoding.UTF8);
+            SafeFile.Patiently(() => File.AppendAllText(path, text, Encoding.UTF8));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

@@ -73,4 +73,25 @@ public sealed class LocalSaveTests : IDisposable
         save.DeleteData();
         Assert.False(save.TakeCopyBack());
     }
+
+    /// <summary>Virus scanners, indexers and backups open new files for a moment. Windows lets nobody else in meanwhile.</summary>
+    [Fact]
+    public void NothingIsLostBesideSomebodyWhoLooksAtTheFiles()
+    {
+        save.SaveFile(new Player { level = 1 });
+        LookAt(save.fullPath);
+        save.SaveFile(new Player { level = 2 });
+        LookAt(save.fullPath);
+        Assert.Equal(2, save.Load<Player>().level);
+        LookAt(save.fullPath);
+        Assert.True(save.TakeCopyBack());
+        Assert.Equal(1, save.Load<Player>().level);
+        LookAt(save.fullPath);
+    }
+
+    static void LookAt(string path)
+    {
+        var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.None);
+        Task.Delay(100).ContinueWith(_ => file.Dispose());
+    }
 }
