@@ -25,16 +25,18 @@ static class Opponents
     /// <summary>The ranking counts all creatures of a player, and these players have more than the team that they show.</summary>
     const int TeamsOwned = 10;
 
-    /// <summary>Once, one in each frame.</summary>
+    /// <summary>One in each frame. Those whose score is out of date move in anew, or the ranking would stay as easy as it was on the first day.</summary>
     public static async Task MoveIn()
     {
-        if (FirebaseManager.Instance.Default is not { } database || (await database.RootReference.Child("scores").Child(IdOf(Rivals.Length - 1)).GetValueAsync()).Exists) return;
+        if (FirebaseManager.Instance.Default is not { } database) return;
+        var scores = await database.RootReference.Child("scores").GetValueAsync();
         for (var i = 0; i < Rivals.Length; i++)
         {
             await Tasks.NextFrame();
             var (id, name) = (IdOf(i), Rivals[i].Name);
             var team = Team(i);
             var power = CombatPower.GetEnemyPower(team.Select(UnitInfo.Convert)) * TeamsOwned;
+            if ((int?)scores.Child(id).Child("score").Value == power) continue;
             var save = JsonHelper.SerializeObject(Save(id, name, i, team));
             await Task.Run(() =>
             {

@@ -52,6 +52,9 @@ public class UserMail : BaseUser
 
     public bool HasMail() => _mails.Count > 0;
 
+    /// <summary>What has expired doesn't call for the player. It stays until the mailbox opens, because the clock may be wrong today.</summary>
+    public bool IsMailWaiting() => _mails.Exists(static mail => !mail.IsExpired());
+
     public bool IsNewMail(MailData mail) => newMails.Contains(mail);
 
     public void ClearNewMails() => newMails.Clear();

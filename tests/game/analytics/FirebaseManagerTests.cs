@@ -134,6 +134,22 @@ public sealed class FirebaseManagerTests : PlayerTests
         }
     }
 
+    /// <summary>Those who moved in long ago keep up with the tables, and players keep the scores that they made.</summary>
+    [Fact]
+    public void OldScoresOfOpponentsAreMadeAnew()
+    {
+        SignIn();
+        Wait(Opponents.MoveIn());
+        var today = Scores();
+        var store = FirebaseManager.Instance.Default.Store;
+        store.Write("scores/rival04/score", 7);
+        store.Write("scores/somebody", new JObject { ["playerName"] = "Mira", ["score"] = 7 });
+        Wait(Opponents.MoveIn());
+        Assert.Equal([.. today, ("Mira", 7)], Scores());
+
+        static (string, long)[] Scores() => [.. Wait(RankingManager.Instance.GetRankingsAsync(100)).Select(static player => (player.PlayerName, player.Score))];
+    }
+
     [Fact]
     public void TheSaveIsCopiedIntoTheDatabase()
     {

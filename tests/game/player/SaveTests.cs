@@ -18,7 +18,7 @@ public class SaveTests : PlayerTests
     public void ANewPlayerLeavesAWholeFileAndFindsItAgain()
     {
         Assert.StartsWith("{\"m_Filename\":null,\"UserAccount\":{", LocalSaveFile.LoadData(SaveFile));
-        Assert.Equal(23, LocalSaveFile.LoadJsonObject(SaveFile).Count);
+        Assert.Equal(["m_Filename", .. User.PartNames], LocalSaveFile.LoadJsonObject(SaveFile).Properties().Select(static part => part.Name));
         User.Currency.Gold.Add(7);
         User.Save();
         var gold = User.Currency.Gold.Balance;

@@ -18,12 +18,18 @@ public class UIMenuMail : UIMenu, IEventListener
         EventManager.UI.Remove(this);
     }
 
-    public void Refresh() => toggler.SetToggle(User.Mail.HasMail());
+    public void Refresh() => toggler.SetToggle(User.Mail.IsMailWaiting());
 
     public override void OnModeChanged() => Refresh();
 
     public void OnEvent(EventMessage msg)
     {
         if (msg.Msg == EventName.Mail.Receive) Refresh();
+    }
+
+    /// <summary>Nobody says when mail expires.</summary>
+    protected override void EachFrame()
+    {
+        if (toggler._Toggle) Refresh();
     }
 }

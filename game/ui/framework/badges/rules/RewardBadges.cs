@@ -1,7 +1,7 @@
 [Notification(BadgeType.Mail)]
 public class MailBadge : DotBadge
 {
-    protected override bool HasNews => User.Mail.HasMail();
+    protected override bool HasNews => User.Mail.IsMailWaiting();
 }
 
 [Notification(BadgeType.IdleReward)]

@@ -87,6 +87,7 @@ public partial class UICreatureInfoPopup : BaseUIPopup<UICreatureInfoPopupParam>
         {
             case EventName.UICreatureInfoPopup.OnSelectCreature when msg.InParams is EventParam<CreatureShortData> creature: SelectCreature(creature.item1); break;
             case EventName.UICreatureSlotExpand.OnPurchase or EventName.UICreatureInfoPopup.OnRefresh: Refresh(); break;
+            case EventName.Tutorial.Next when TutorialManager.Instance.TableTutorialData is { focusName: "Cell_Creature" } step: uiCreatureScrollerView.GoTo(DynamicKey.Replace(step.focusKey)); break;
         }
     }
 

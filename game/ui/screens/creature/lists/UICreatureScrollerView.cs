@@ -21,6 +21,9 @@ public partial class UICreatureScrollerView : UICreatureScroller<IGrowthScrollDa
         return row;
     }
 
+    /// <summary>So that a lesson can point at the creature: there are no cells for those far down.</summary>
+    public void GoTo(string guid) => scroller.JumpTo(sorting.GetData(filterData).FindIndex(entry => entry.GetKey() == guid) / rowCellCount);
+
     /// <summary>Null when the filter leaves nobody.</summary>
     public CreatureData GetFirstCreatureData() =>
         sorting.GetData(filterData) is [var first, ..] ? User.Creature.GetCreatureData(first.GetKey()) : null;

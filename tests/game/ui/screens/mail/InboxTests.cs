@@ -27,6 +27,14 @@ public class InboxTests : LobbyWidgetTests
         Assert.True(button.toggler._Toggle);
 
         Wait(TimeSpan.FromDays(100));
+        Loop.RunFrame();
+        Assert.False(button.toggler._Toggle);
+        // A wrong clock takes nothing away before the mailbox opens.
+        Wait(TimeSpan.FromDays(-100));
+        button.Refresh();
+        Assert.True(button.toggler._Toggle);
+
+        Wait(TimeSpan.FromDays(100));
         Popups.OpenPopup<UIInboxPopup>();
         Assert.False(button.toggler._Toggle);
         button.Release();

@@ -134,6 +134,25 @@ public class TutorialManagerTests : FieldWorld
         Assert.True(Lessons.focus.tutorialTarget.WorldRect.Contains(cell.WorldRect.Min) && Lessons.focus.tutorialTarget.WorldRect.Contains(cell.WorldRect.Max));
     }
 
+    /// <summary>Whoever is taught late has many who are stronger than the first one.</summary>
+    [Fact]
+    public void TheFrameFindsACreatureFarDownTheList()
+    {
+        UnlockManager.Instance.ProcessUnlock(UnlockKey.Unlock_CreatureInfo, true);
+        User.Creature.Add("Creature_10006", 60);
+        foreach (var creature in User.Creature.CachedCreatureDatas)
+            if (creature.Guid != User.Creature.startingCreatureGuid) creature.Level.SetLevel(5);
+        Lessons.Begin(TutorialType.EquipRune);
+        Lessons.Go(3);
+        for (var i = 0; i < 2; i++)
+        {
+            Loop.Run(0.5f);
+            Hand.Tap(Lessons.focus.imageShape);
+        }
+        Assert.Equal("EquipRune_Sequence_6", Now);
+        Assert.Equal(User.Creature.startingCreatureGuid, UICreatureInfoPopup.SelectCreatureGuid);
+    }
+
     [Fact]
     public void AnArrowAtSomebodyInTheFieldLiesBelowTheMenu()
     {
