@@ -12,7 +12,7 @@ static unsafe partial class X11Events
 {
     const int KeyPress = 2, KeyRelease = 3, ButtonPress = 4, ButtonRelease = 5, Motion = 6, FocusIn = 9, FocusOut = 10;
     const int LeftButton = 1, Control = 4;
-    const nint Backspace = 0xff08, Tab = 0xff09, Enter = 0xff0d, Pause = 0xff13, Escape = 0xff1b, Home = 0xff50, End = 0xff57, KeypadEnter = 0xff8d, Delete = 0xffff;
+    const nint Backspace = 0xff08, Tab = 0xff09, Enter = 0xff0d, Pause = 0xff13, Escape = 0xff1b, Home = 0xff50, End = 0xff57, KeypadEnter = 0xff8d, LeftControl = 0xffe3, RightControl = 0xffe4, Delete = 0xffff;
 
     /// <summary>For an input method to answer.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(500);
@@ -50,8 +50,8 @@ static unsafe partial class X11Events
             if (IsPassedAlone(next.Kind))
             {
                 hasTyped |= next.Kind == KeyPress && !endsText;
-                // The input method gives it back without its time, and the library takes that for older than one that had it.
-                if (next.Kind == KeyPress && MeaningOf(&next, 0) == Backspace) next.Time = 0;
+                // The input method may give these back without their time, and the library takes that for older than a press that had it.
+                if (next.Kind == KeyPress && MeaningOf(&next, 0) is Backspace or LeftControl or RightControl) next.Time = 0;
                 // While somebody writes, the input method goes first. What it doesn't keep comes back from it.
                 if (endsText || !CanvasInput.IsWriting || Filter(&next, 0) == 0) PutBack(display, &next);
                 return true;

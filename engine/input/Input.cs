@@ -82,7 +82,8 @@ public static class Input
         What.Press => !PointerWentDown && !PointerWentUp && strokes.Count == 0,
         What.Release => !PointerWentDown && !PointerWentUp,
         What.Move => !PointerWentDown && !PointerWentUp,
-        What.KeyUp => !pressed.Contains(next.Key),
+        // Control or Shift may be let go before the key that they were held for.
+        What.KeyUp => pressed.Count == 0,
         _ => true,
     };
 

@@ -83,6 +83,20 @@ public class WritingTests : WorldTests
     }
 
     [Fact]
+    public void ControlCountsForAKeyEvenWhenLetGoFirst()
+    {
+        Tap(99);
+        Input.PressKey(Key.Control);
+        Loop.RunFrame();
+        Input.PressKey(Key.A);
+        Input.ReleaseKey(Key.Control);
+        Input.ReleaseKey(Key.A);
+        Loop.Run(0.05f);
+        Type("x");
+        Assert.Equal("x", input.Text);
+    }
+
+    [Fact]
     public void AClipboardWithoutTextPastesNothing()
     {
         string copied = null;
