@@ -60,8 +60,5 @@ static partial class Gl
     private static partial nint GetString(int name);
 
     static nint Find(string name, Assembly assembly, DllImportSearchPath? path) =>
-        name != "opengl" ? 0
-        : NativeLibrary.Load(OperatingSystem.IsWindows() ? "opengl32.dll"
-            : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL"
-            : "libGL.so.1");
+        name == "opengl" ? NativeLibrary.Load(HostSystem.Current.OpenGl) : 0;
 }

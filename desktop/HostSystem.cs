@@ -13,10 +13,13 @@ abstract class HostSystem
     /// <summary>The machine ends the program as soon as everybody has heard of it.</summary>
     public event Action? Ending;
 
-    /// <summary>Those that copy, paste and the like are held with.</summary>
+    /// <summary>The file that draws.</summary>
+    public abstract string OpenGl { get; }
+
+    /// <summary>Held for copying, pasting and the like.</summary>
     public virtual IEnumerable<KeyboardKey> CommandKeys => [KeyboardKey.LeftControl, KeyboardKey.RightControl];
 
-    /// <summary>Before anything is written to it.</summary>
+    /// <summary>For what the program says. Before it says anything.</summary>
     public virtual void FindConsole() { }
 
     /// <summary>Once the window is open.</summary>
@@ -45,9 +48,8 @@ abstract class HostSystem
 
     void MovePointer(Vector2 to)
     {
-        if (to == pointer) return;
-        pointer = to;
-        Input.MovePointer(new Vector2(to.X, Screen.Height - to.Y));
+        to.Y = Screen.Height - to.Y;
+        if (to != pointer) Input.MovePointer(pointer = to);
     }
 
     void HoldButton(bool holds)

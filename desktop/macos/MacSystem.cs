@@ -6,6 +6,8 @@ sealed unsafe partial class MacSystem : HostSystem
 {
     static delegate* unmanaged<nint, nint, nint, void> move, press, release;
 
+    public override string OpenGl => "/System/Library/Frameworks/OpenGL.framework/OpenGL";
+
     public override IEnumerable<KeyboardKey> CommandKeys => [.. base.CommandKeys, KeyboardKey.LeftSuper, KeyboardKey.RightSuper];
 
     public override void Listen()

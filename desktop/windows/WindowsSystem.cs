@@ -10,6 +10,8 @@ sealed unsafe partial class WindowsSystem : HostSystem
 
     static nint next;
 
+    public override string OpenGl => "opengl32.dll";
+
     public override void FindConsole() => StarterConsole.Attach();
 
     public override void Listen() =>
