@@ -5,10 +5,12 @@ abstract class HostSystem
 {
     readonly Queue<(Vector2 At, bool IsDown)> presses = new();
     Vector2 pointer;
-    bool holdsButton;
 
     public static HostSystem Current { get; } =
         OperatingSystem.IsWindows() ? new WindowsSystem() : OperatingSystem.IsMacOS() ? new MacSystem() : new LinuxSystem();
+
+    /// <summary>As the engine knows it.</summary>
+    public static bool HoldsButton { get; private set; }
 
     /// <summary>The machine ends the program as soon as everybody has heard of it.</summary>
     public event Action? Ending;
@@ -22,6 +24,9 @@ abstract class HostSystem
     /// <summary>For what the program says. Before it says anything.</summary>
     public virtual void FindConsole() { }
 
+    /// <summary>Why the program can't start.</summary>
+    public virtual void Complain(string text) => Console.Error.WriteLine(text);
+
     /// <summary>Once the window is open.</summary>
     public abstract void Listen();
 
@@ -31,30 +36,27 @@ abstract class HostSystem
     {
         while (presses.TryDequeue(out var press))
         {
-            MovePointer(press.At);
+            // Also where it is already: the engine may have started anew since.
+            Input.MovePointer(pointer = FromBelow(press.At));
             HoldButton(press.IsDown);
         }
-        MovePointer(Raylib.GetMousePosition());
+        if (FromBelow(Raylib.GetMousePosition()) is var at && at != pointer) Input.MovePointer(pointer = at);
         // A window that loses the focus hears of no release.
-        if (Raylib.IsMouseButtonDown(MouseButton.Left) != holdsButton) HoldButton(!holdsButton);
+        if (Raylib.IsMouseButtonDown(MouseButton.Left) != HoldsButton) HoldButton(!HoldsButton);
         return false;
     }
 
     /// <summary>The library forgets a press that ends before its next look, as each tap does.</summary>
     /// <param name="at">Pixels from the upper left corner.</param>
-    protected void HearPress(Vector2 at, bool isDown) => presses.Enqueue((at, isDown));
+    public void HearPress(Vector2 at, bool isDown) => presses.Enqueue((at, isDown));
 
-    protected void HearOfEnd() => Ending?.Invoke();
+    public void HearOfEnd() => Ending?.Invoke();
 
-    void MovePointer(Vector2 to)
+    static Vector2 FromBelow(Vector2 at) => new(at.X, Screen.Height - at.Y);
+
+    public static void HoldButton(bool holds)
     {
-        to.Y = Screen.Height - to.Y;
-        if (to != pointer) Input.MovePointer(pointer = to);
-    }
-
-    void HoldButton(bool holds)
-    {
-        holdsButton = holds;
+        HoldsButton = holds;
         if (holds) Input.PressPointer();
         else Input.ReleasePointer();
     }

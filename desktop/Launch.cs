@@ -38,7 +38,6 @@ static class Launch
     {
         var (width, height) = options.Size ?? (1280, 720);
         var window = new Window(width, height);
-        // Pictures are as large on every display.
         if (options.Size is null && options.Shot is null) window.FitDisplay();
         return window;
     }

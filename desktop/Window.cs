@@ -10,7 +10,7 @@ sealed unsafe class Window : IDisposable
     const float LargestShare = 0.85f;
 
     /// <summary>No display; no OpenGL, an older one, or none that fits the display.</summary>
-    static readonly string[] fatal = ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
+    static readonly string[] fatal = ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545", "GLFW: Error: 65544 Description: WGL"];
 
     StopSignals? signals;
 
@@ -84,7 +84,7 @@ sealed unsafe class Window : IDisposable
     {
         var told = Logging.GetLogMessage((nint)text, (nint)values);
         if (!fatal.Any(start => told.StartsWith(start, StringComparison.Ordinal))) return;
-        Console.Error.WriteLine("No window could be opened: this needs a display with OpenGL 3.3.");
+        HostSystem.Current.Complain("No window could be opened: this needs a display with OpenGL 3.3.");
         Environment.Exit(1);
     }
 

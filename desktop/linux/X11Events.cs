@@ -20,7 +20,7 @@ static unsafe partial class X11Events
     static readonly delegate* unmanaged[Cdecl]<nint, Event*, nint, int>[] readers = new delegate* unmanaged[Cdecl]<nint, Event*, nint, int>[FocusOut + 1];
     static readonly Queue<Event> waiting = new();
     static nint display;
-    static bool hasTyped, holdsButton;
+    static bool hasTyped;
     static long askedAt;
 
     /// <summary>Whether there is an X server to listen to.</summary>
@@ -57,18 +57,11 @@ static unsafe partial class X11Events
                 return true;
             }
             Input.MovePointer(new Vector2(next.X, Screen.Height - next.Y));
-            if (next.What == LeftButton && next.Kind != Motion) HoldButton(next.Kind == ButtonPress);
+            if (next.What == LeftButton && next.Kind != Motion) HostSystem.HoldButton(next.Kind == ButtonPress);
         }
         // A window that is minimised hears of no release.
-        if (holdsButton && !Raylib.IsMouseButtonDown(MouseButton.Left)) HoldButton(false);
+        if (HostSystem.HoldsButton && !Raylib.IsMouseButtonDown(MouseButton.Left)) HostSystem.HoldButton(false);
         return false;
-    }
-
-    static void HoldButton(bool holds)
-    {
-        holdsButton = holds;
-        if (holds) Input.PressPointer();
-        else Input.ReleasePointer();
     }
 
     /// <summary>Whatever is written so far has to come before it.</summary>

@@ -1,10 +1,10 @@
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
-/// <summary>Hears presses in the view of the graphics library before it does.</summary>
+/// <summary>Hears of presses and of the end of the session before the graphics library does.</summary>
 sealed unsafe partial class MacSystem : HostSystem
 {
-    static delegate* unmanaged<nint, nint, nint, void> move, press, release;
+    static delegate* unmanaged<nint, nint, nint, nint> move, press, release, end;
 
     public override string OpenGl => "/System/Library/Frameworks/OpenGL.framework/OpenGL";
 
@@ -12,32 +12,41 @@ sealed unsafe partial class MacSystem : HostSystem
 
     public override void Listen()
     {
-        var view = FindClass("GLFWContentView");
-        if (view == 0) return;
+        var (view, program) = (FindClass("GLFWContentView"), FindClass("GLFWApplicationDelegate"));
+        if (view == 0 || program == 0) return;
         move = Implementation(Method(view, Name("mouseMoved:")));
         press = Replace(Method(view, Name("mouseDown:")), &Press);
         release = Replace(Method(view, Name("mouseUp:")), &Release);
+        end = Replace(Method(program, Name("applicationShouldTerminate:")), &End);
     }
 
     [UnmanagedCallersOnly]
-    static void Press(nint view, nint name, nint happened)
+    static nint Press(nint view, nint name, nint happened)
     {
         Hear(view, happened, isDown: true);
-        press(view, name, happened);
+        return press(view, name, happened);
     }
 
     [UnmanagedCallersOnly]
-    static void Release(nint view, nint name, nint happened)
+    static nint Release(nint view, nint name, nint happened)
     {
         Hear(view, happened, isDown: false);
-        release(view, name, happened);
+        return release(view, name, happened);
+    }
+
+    /// <summary>The library would call off the end of the session, and close its window alone.</summary>
+    [UnmanagedCallersOnly]
+    static nint End(nint program, nint name, nint sender)
+    {
+        Current.HearOfEnd();
+        return end(program, name, sender);
     }
 
     /// <summary>A press also brings a window to the front, and such a one has heard of no movement.</summary>
     static void Hear(nint view, nint happened, bool isDown)
     {
         move(view, Name("mouseMoved:"), happened);
-        ((MacSystem)Current).HearPress(Raylib.GetMousePosition(), isDown);
+        Current.HearPress(Raylib.GetMousePosition(), isDown);
     }
 
     const string Runtime = "/usr/lib/libobjc.dylib";
@@ -52,8 +61,8 @@ sealed unsafe partial class MacSystem : HostSystem
     private static partial nint Method(nint kind, nint name);
 
     [LibraryImport(Runtime, EntryPoint = "method_getImplementation")]
-    private static partial delegate* unmanaged<nint, nint, nint, void> Implementation(nint method);
+    private static partial delegate* unmanaged<nint, nint, nint, nint> Implementation(nint method);
 
     [LibraryImport(Runtime, EntryPoint = "method_setImplementation")]
-    private static partial delegate* unmanaged<nint, nint, nint, void> Replace(nint method, delegate* unmanaged<nint, nint, nint, void> implementation);
+    private static partial delegate* unmanaged<nint, nint, nint, nint> Replace(nint method, delegate* unmanaged<nint, nint, nint, nint> implementation);
 }

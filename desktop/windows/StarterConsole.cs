@@ -5,6 +5,9 @@ static partial class StarterConsole
 {
     const int Output = -11, Errors = -12;
 
+    /// <summary>Whether anybody reads errors.</summary>
+    public static bool IsRead => GetKind(GetHandle(Errors)) != 0;
+
     public static void Attach()
     {
         var (output, errors) = (GetHandle(Output), GetHandle(Errors));

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Where everything is kept that outlives the program. Runs without a player get a folder of their own that ends with them.</summary>
 public static class DataFolder
 {
-    /// <summary>A window that was just closed may still write.</summary>
+    /// <summary>A window that was just closed may still write, and others look at files for a moment.</summary>
     static readonly TimeSpan patience = TimeSpan.FromSeconds(1);
 
     static string? path;
@@ -69,20 +69,23 @@ public static class DataFolder
     internal static void Delete(string folder)
     {
         WriteBehind.Finish();
+        // If somebody looks into it for longer, it stays, and the program ends all the same.
+        SpinWait.SpinUntil(() => TryDelete(folder), patience);
+    }
+
+    /// <summary>What is being opened right now comes too late for the first try.</summary>
+    static bool TryDelete(string folder)
+    {
+        Preferences.Close();
+        Ending?.Invoke();
         try
         {
-            SafeFile.Patiently(() =>
-            {
-                // Each time: what is being opened right now comes too late for the first.
-                Preferences.Close();
-                Ending?.Invoke();
-                Directory.Delete(folder, recursive: true);
-            });
+            Directory.Delete(folder, recursive: true);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // Somebody looks into it. It stays, and the program ends as it would have.
         }
+        return !Directory.Exists(folder);
     }
 
     static void Open(string folder)

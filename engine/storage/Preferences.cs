@@ -96,7 +96,7 @@ public static class Preferences
     {
         if (isRead) Keep(() =>
         {
-            if (file is null) Rewrite();
+            if (file is null) RewriteUnlessInUse();
             else file.Write(Line(key, value));
         });
     }
@@ -177,6 +177,13 @@ public static class Preferences
         {
             return false;
         }
+    }
+
+    /// <summary>Whoever has had the file open since the start may keep it for long, and changes come within frames.</summary>
+    static void RewriteUnlessInUse()
+    {
+        if (File.Exists(path)) new FileStream(path, FileMode.Open, FileAccess.Write, FileShare.None).Dispose();
+        Rewrite();
     }
 
     static void Rewrite()
