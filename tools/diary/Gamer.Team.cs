@@ -65,8 +65,8 @@ sealed partial class Gamer
     static IEnumerable<CreatureData> Spare => Others.Except(Benched).Where(static creature => !creature.IsLock && !IsGrownUp(creature) && !HasFormsToCome(creature));
 
     /// <summary>Forms that nobody has seen yet are worth growing the best of a kind.</summary>
-    static bool HasFormsToCome(CreatureData creature) => !creature.TableCreatureEvoData.IsMaxEvo && !User.Creature.CachedCreatureDatas.Any(other =>
-        other.Key == creature.Key && other != creature && (other.Ascend.Level, other.Level.Level, other.Guid).CompareTo((creature.Ascend.Level, creature.Level.Level, creature.Guid)) > 0);
+    static bool HasFormsToCome(CreatureData creature) => !creature.TableCreatureEvoData.IsMaxEvo
+        && User.Creature.CachedCreatureDatas.Where(other => other.Key == creature.Key).MaxBy(static other => (other.Ascend.Level, other.Level.Level)) == creature;
 
     static IEnumerable<CreatureData> Others => User.Creature.CachedCreatureDatas.Except(Fighters)
         .OrderByDescending(static creature => creature.Rarity).ThenByDescending(CombatPower.GetCreaturePower);
