@@ -35,10 +35,11 @@ sealed class SkillsCanWork : ContentRule
     {
         Require(action.TableSkillTargetData is not null, action, "actionTarget", "the action finds nobody");
         Require(action.effects.TrueForAll(Table.SkillEffect.Contains), action, "effects", "an effect is still to come");
-        if (action.actionType == SkillActionType.Instant)
-            Require(action.sound.Length == 0 || action.effectDuration > 0, action, "sound", "an instant action is heard only if it has an effectDuration");
-        if (action.sound.Length > 0 && action.actionType is SkillActionType.Instant or SkillActionType.Object && action.effectTiming != EffectTiming.OnAnimationHit)
+        if (action.actionType == SkillActionType.Instant && action.sound.Length > 0)
+        {
+            Require(action.effectDuration > 0, action, "sound", "an instant action is heard only if it has an effectDuration");
             Require(!action.effects.Exists(effect => Table.SkillEffect.Get(effect)?.soundApply == action.sound), action, "sound", "an effect plays the same sound in the same frame");
+        }
         if (action.actionType == SkillActionType.Channeling)
             Require(action.animationReady.Length > 0 && action.animation.Length > 0, action, "animation", "a channel needs animationReady and animation, or it never ends");
         if (action.actionType == SkillActionType.Object && action.objectType != SkillObjectType.None)

@@ -27,9 +27,6 @@ public class UIMenuMail : UIMenu, IEventListener
         if (msg.Msg == EventName.Mail.Receive) Refresh();
     }
 
-    /// <summary>Nobody says when mail expires.</summary>
-    protected override void EachFrame()
-    {
-        if (toggler._Toggle) Refresh();
-    }
+    /// <summary>Nobody says when mail expires, or when the clock is put right.</summary>
+    protected override void EachFrame() => Refresh();
 }

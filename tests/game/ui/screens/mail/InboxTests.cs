@@ -31,7 +31,7 @@ public class InboxTests : LobbyWidgetTests
         Assert.False(button.toggler._Toggle);
         // A wrong clock takes nothing away before the mailbox opens.
         Wait(TimeSpan.FromDays(-100));
-        button.Refresh();
+        Loop.RunFrame();
         Assert.True(button.toggler._Toggle);
 
         Wait(TimeSpan.FromDays(100));
