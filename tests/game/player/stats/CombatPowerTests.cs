@@ -37,7 +37,7 @@ public class CombatPowerTests : PlayerTests
     [Fact]
     public void WhatAStageGivesItsCreaturesCounts()
     {
-        var stage = Table.FieldStage.GetData(29, 1);
+        var stage = Table.FieldStage.GetData(20, 1);
         var enemies = stage.CreateSlotInfos().Select(static slot => slot.unitInfo).ToList();
         Assert.True(CombatPower.GetEnemyPower(enemies, stage) > CombatPower.GetEnemyPower(enemies) * 1.2f);
     }
