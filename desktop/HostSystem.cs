@@ -52,12 +52,12 @@ abstract class HostSystem
 
     public void HearOfEnd() => Ending?.Invoke();
 
-    static Vector2 FromBelow(Vector2 at) => new(at.X, Screen.Height - at.Y);
-
     public static void HoldButton(bool holds)
     {
         HoldsButton = holds;
         if (holds) Input.PressPointer();
         else Input.ReleasePointer();
     }
+
+    static Vector2 FromBelow(Vector2 at) => new(at.X, Screen.Height - at.Y);
 }

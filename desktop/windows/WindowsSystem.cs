@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
@@ -28,7 +27,7 @@ sealed unsafe partial class WindowsSystem : HostSystem
     static nint Read(nint window, uint message, nint what, nint place)
     {
         if (message is ButtonDown or ButtonUp) Current.HearPress(new Vector2((short)place, (short)(place >> 16)), message == ButtonDown);
-        // It may be called off until then.
+        // Without a value the end was called off.
         if (message == SessionEnds && what != 0) Current.HearOfEnd();
         return CallWindowProcedure(next, window, message, what, place);
     }
