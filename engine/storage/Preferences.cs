@@ -182,7 +182,7 @@ public static class Preferences
     /// <summary>Whoever has had the file open since the start may keep it for long, and changes come within frames.</summary>
     static void RewriteUnlessInUse()
     {
-        if (File.Exists(path)) new FileStream(path, FileMode.Open, FileAccess.Write, FileShare.None).Dispose();
+        if (File.Exists(path)) new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.None).Dispose();
         Rewrite();
     }
 
