@@ -56,6 +56,15 @@ public class ServiceStartTests : ServiceTests
     }
 
     [Fact]
+    public void AGatewayMayLeaveThingsOut()
+    {
+        server.Gateway.AOS.InsertRange(0, [null, new AppInfo()]);
+        Assert.Equal(KolInitResultCode.Success, Start());
+        server.Gateway.BaseAdress = null;
+        Assert.Equal(KolInitResultCode.GateWayNotAvailable, Start());
+    }
+
+    [Fact]
     public void APageOfSomebodyElseIsNoGateway()
     {
         server.Damage("page");
