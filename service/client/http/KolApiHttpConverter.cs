@@ -79,23 +79,9 @@ public sealed class KolApiHttpConverter : IKolServerConverter, IDisposable
             Log.E("[API(ProtocolConverter), {0}] Header is null", response.ResponseType);
             return null;
         }
-        var text = _encrypter.Decrypt(Unpack(response));
+        var text = _encrypter.Decrypt(response.Unpack(_compressor));
         // The time comes as a plain number.
         if (response.ResponseType == typeof(GetServerTimeResponse)) return new GetServerTimeResponse { ServerTime = long.Parse(text) };
-        return JsonConvert.DeserializeObject(text, response.ResponseType) as IKolBaseResponse;
-    }
-
-    byte[] Unpack(HttpResponse response)
-    {
-        if (!response.Headers.ContainsKey("Content-Encoding")) return response.Data;
-        try
-        {
-            return _compressor.DeCompress(response.Data);
-        }
-        catch (Exception)
-        {
-            Log.W("Content-Encoding, Compress Error");
-            return response.Data;
-        }
+        return JsonConvert.DeserializeObject(text, response.ResponseType, IKolServiceSerializer.AnswerSettings) as IKolBaseResponse;
     }
 }

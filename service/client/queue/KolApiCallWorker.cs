@@ -136,6 +136,7 @@ public partial class KolApiCallWorker
         try
         {
             var answer = currentTask.GetAwaiter().GetResult();
+            currentRequestContext.Progress.Refusal = answer.Refusal;
             if (answer.GetResultType() != ServerCallResultType.Success) return false;
             response = serverProtocolConverter.ConvertResponse(answer);
             if (response is KolResponse record) record.TookSeveralTries = answer.TookSeveralTries;
