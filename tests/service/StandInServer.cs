@@ -84,7 +84,7 @@ public sealed partial class StandInServer : IDisposable
         received.Enqueue(call);
         if (PlainAnswer(call.Path) is { } plain)
         {
-            Send(context, 200, plain);
+            SendFile(context, plain);
             return;
         }
         Mishap? mishap = mishaps.TryDequeue(out var next) ? next : null;
