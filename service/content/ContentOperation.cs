@@ -15,7 +15,7 @@ public class ContentOperation<T>
 
     internal ContentOperation(Func<Action<float>, Task<T>> start) => work = Run(start);
 
-    async Task<T> Run(Func<Action<float>, Task<T>> start) => await start(part => PercentComplete = part);
+    async Task<T> Run(Func<Action<float>, Task<T>> start) => await start(part => PercentComplete = part).ConfigureAwait(false);
 
     /// <summary>Never fails: the operation says how it ended.</summary>
     public async Task Ended()

@@ -11,7 +11,7 @@ public static partial class ContentSystem
     static readonly HttpClient http = new(new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.GZip | DecompressionMethods.Deflate }) { Timeout = Timeout.InfiniteTimeSpan };
 
     /// <summary>The latest download of each bundle, by its place on the device.</summary>
-    static readonly Dictionary<string, Task> downloads = [];
+    static readonly Dictionary<string, ContentOperation<bool>> downloads = [];
 
     static string CacheFolder => DataFolder.File("ContentCache");
 
@@ -25,8 +25,16 @@ public static partial class ContentSystem
         long done = 0, all = Math.Max(1, missing.Sum(bundle => bundle.Data.Size));
         foreach (var bundle in missing)
         {
-            await Bring(bundle);
-            tell((done += bundle.Data.Size) / (float)all);
+            if (Bring(bundle) is { } download)
+            {
+                await Tasks.Until(() =>
+                {
+                    tell((done + bundle.Data.Size * download.PercentComplete) / all);
+                    return download.IsDone;
+                });
+                if (!download.Succeeded) throw download.OperationException ?? new TimeoutException("The content server fell silent.");
+            }
+            done += bundle.Data.Size;
         }
         return true;
     });
@@ -34,8 +42,8 @@ public static partial class ContentSystem
     /// <summary>Deletes the bundles that none of these catalogues uses.</summary>
     public static ContentOperation<bool> CleanBundleCache(ICollection<string> catalogIds) => new(_ =>
     {
-        var used = locators.Where(locator => catalogIds.Contains(locator.LocatorId)).SelectMany(locator => locator.Bundles).Select(PathOf).ToHashSet();
-        foreach (var folder in new[] { CacheFolder, AesAssetBundleResource.Folder }.Where(Directory.Exists))
+        var used = locators.Where(locator => catalogIds.Contains(locator.LocatorId)).SelectMany(locator => locator.Bundles).Select(PathOf).Concat(catalogIds.Select(KeptCatalog)).ToHashSet();
+        foreach (var folder in new[] { CacheFolder, AesAssetBundleResource.Folder, CatalogFolder }.Where(Directory.Exists))
             foreach (var file in Directory.GetFiles(folder))
                 if (!used.Contains(file)) File.Delete(file);
         return Task.FromResult(true);
@@ -50,47 +58,45 @@ public static partial class ContentSystem
             .SelectMany(location => location.Dependencies).DistinctBy(bundle => bundle.Data.Hash).Where(bundle => !File.Exists(PathOf(bundle.Data))),
     ];
 
-    /// <summary>Whoever needs a bundle that is on its way waits for the same download.</summary>
-    static Task Bring(ResourceLocation bundle)
+    /// <summary>Whoever needs a bundle that is on its way waits for the same download. Null when it is there.</summary>
+    static ContentOperation<bool> Bring(ResourceLocation bundle)
     {
         var path = PathOf(bundle.Data);
-        if (downloads.GetValueOrDefault(path) is { IsCompleted: false } download) return download;
-        return File.Exists(path) ? Task.CompletedTask : downloads[path] = DownloadBundle(bundle);
+        if (downloads.GetValueOrDefault(path) is { IsDone: false } download) return download;
+        return File.Exists(path) ? null : downloads[path] = new(tell => DownloadBundle(bundle, tell));
     }
 
     /// <summary>Needs no frames: it ends also when the program's loop has begun anew.</summary>
-    static async Task DownloadBundle(ResourceLocation bundle)
+    static async Task<bool> DownloadBundle(ResourceLocation bundle, Action<float> tell)
     {
-        var content = await DownloadBytes(bundle.InternalId).ConfigureAwait(false);
+        var content = await DownloadBytes(bundle.InternalId, length => tell(Math.Min(1, length / (float)bundle.Data.Size))).ConfigureAwait(false);
         Keep(bundle, content);
+        return true;
     }
 
     /// <summary>A file under its name is always the whole bundle.</summary>
     static void Keep(ResourceLocation bundle, byte[] content)
     {
-        if (!KolGameRuleHash.GetHash(content).Equals(bundle.Data.Hash, StringComparison.OrdinalIgnoreCase)) throw new InvalidDataException($"{bundle.InternalId} isn't what the catalogue says.");
+        if (!IsWhole(bundle.Data, content)) throw new InvalidDataException($"{bundle.InternalId} isn't what the catalogue says.");
         var path = PathOf(bundle.Data);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         SafeFile.Write(path, content);
     }
 
-    static byte[] ReadBundle(ContentBundle bundle)
-    {
-        var content = File.ReadAllBytes(PathOf(bundle));
-        return bundle.IsEncrypted ? Convert.FromBase64String(AES.Decrypt(Encoding.UTF8.GetString(content), BundleKey)) : content;
-    }
+    static bool IsWhole(ContentBundle bundle, byte[] content) => KolGameRuleHash.GetHash(content).Equals(bundle.Hash, StringComparison.OrdinalIgnoreCase);
 
-    static async Task<string> Download(string address) => Encoding.UTF8.GetString(await DownloadBytes(address));
+    static async Task<string> Download(string address) => Encoding.UTF8.GetString(await DownloadBytes(address, static _ => { }));
 
-    static async Task<byte[]> DownloadBytes(string address)
+    /// <param name="tell">Hears how many have come.</param>
+    static async Task<byte[]> DownloadBytes(string address, Action<long> tell)
     {
         using var request = new HttpRequestMessage(HttpMethod.Get, address);
         WebRequestOverride?.Invoke(request);
         // On the thread of the frames only one part would come in each.
-        return await Task.Run(() => Receive(request)).ConfigureAwait(false);
+        return await Task.Run(() => Receive(request, tell)).ConfigureAwait(false);
     }
 
-    static async Task<byte[]> Receive(HttpRequestMessage request)
+    static async Task<byte[]> Receive(HttpRequestMessage request, Action<long> tell)
     {
         using var patience = CancellationTokenSource.CreateLinkedTokenSource(Tasks.Quitting);
         patience.CancelAfter(longestSilence);
@@ -101,6 +107,7 @@ public static partial class ContentSystem
         while (await body.ReadAsync(part, patience.Token) is > 0 and var length)
         {
             content.Write(part, 0, length);
+            tell(content.Length);
             patience.CancelAfter(longestSilence);
         }
         return content.ToArray();

@@ -1,5 +1,4 @@
-using System.IO.Compression;
-using Newtonsoft.Json;
+using System.Text;
 
 namespace qo;
 
@@ -24,6 +23,7 @@ public static partial class ContentSystem
     public static Task InitializeAsync()
     {
         locators.Clear();
+        lastRead = default;
         return Tasks.NextFrame();
     }
 
@@ -31,7 +31,7 @@ public static partial class ContentSystem
 
     public static ContentOperation<ResourceLocationMap> LoadContentCatalogAsync(string address) => new(async _ =>
     {
-        var locator = new ResourceLocationMap(address, await Download(address));
+        var locator = await LoadCatalog(address);
         locators.Add(locator);
         return locator;
     });
@@ -49,7 +49,7 @@ public static partial class ContentSystem
     {
         foreach (var id in ids)
         {
-            var updated = new ResourceLocationMap(id, await Download(id));
+            var updated = await FetchCatalog(id);
             var place = locators.FindIndex(locator => locator.LocatorId == id);
             if (place >= 0) locators[place] = updated;
         }
@@ -60,35 +60,37 @@ public static partial class ContentSystem
     public static IList<ResourceLocation> LoadResourceLocations(IEnumerable<string> labels) =>
         [.. labels.SelectMany(label => locators.SelectMany(locator => locator.Locations.GetValueOrDefault(label) ?? [])).Distinct()];
 
-    /// <summary>An asset by its key, null when there is none. Texts, bytes and sprites are read as such, all else as JSON.</summary>
-    public static async Task<T> LoadAssetAsync<T>(string key) where T : class
+    /// <summary>The one of an earlier start serves while the server doesn't answer.</summary>
+    static async Task<ResourceLocationMap> LoadCatalog(string address)
     {
-        if (FindLocation(key) is not { } location) return Assets.Load<T>(key);
-        var download = DownloadDependenciesAsync([key]);
-        await download.Ended();
-        if (!download.Succeeded) return null;
-        using var bundle = new ZipArchive(new MemoryStream(ReadBundle(location.Dependencies[0].Data)));
-        if (bundle.GetEntry(location.InternalId) is not { } entry) return null;
-        using var content = new MemoryStream();
-        using (var packed = entry.Open()) packed.CopyTo(content);
-        return (T)ReadAsset(typeof(T), key, content.ToArray());
+        var kept = KeptCatalog(address);
+        try
+        {
+            return await FetchCatalog(address);
+        }
+        catch (Exception error) when (File.Exists(kept))
+        {
+            Log.W("The catalogue of an earlier start serves: {0}", error.Message);
+            return new ResourceLocationMap(address, File.ReadAllText(kept));
+        }
     }
 
-    static ResourceLocation FindLocation(object key) => locators.Select(locator => locator.Locations.GetValueOrDefault(key)?[0]).FirstOrDefault(location => location is not null);
-
-    static object ReadAsset(Type type, string key, byte[] content)
+    static async Task<ResourceLocationMap> FetchCatalog(string address)
     {
-        if (type == typeof(byte[])) return content;
-        if (type == typeof(Sprite)) return ReadSprite(key, content);
-        var text = System.Text.Encoding.UTF8.GetString(content);
-        return type == typeof(string) ? text : JsonConvert.DeserializeObject(text, type);
+        var catalog = new ResourceLocationMap(address, await Download(address));
+        try
+        {
+            Directory.CreateDirectory(CatalogFolder);
+            await Task.Run(() => SafeFile.Write(KeptCatalog(address), Encoding.UTF8.GetBytes(catalog.Text)));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.W("The catalogue can't be kept: {0}", error.Message);
+        }
+        return catalog;
     }
 
-    /// <summary>Width and height, then the pixels as textures hold them.</summary>
-    static Sprite ReadSprite(string name, byte[] content)
-    {
-        var (width, height) = (BitConverter.ToInt32(content, 0), BitConverter.ToInt32(content, 4));
-        if (width <= 0 || height <= 0 || content.Length != 8 + 4L * width * height) throw new InvalidDataException($"{name} is no drawing.");
-        return new Sprite(name, new Texture(name, width, height, content[8..]), new Rect(0, 0, width, height), new(width, height), new(0.5f, 0.5f));
-    }
+    static string CatalogFolder => DataFolder.File("ContentCatalogs");
+
+    static string KeptCatalog(string address) => Path.Combine(CatalogFolder, KolGameRuleHash.GetHash(address));
 }

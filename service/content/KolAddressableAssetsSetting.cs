@@ -2,7 +2,7 @@
 public static class KolAddressableAssetsSetting
 {
     /// <summary>Without it, nothing is downloaded.</summary>
-    public static string CdnAddress { get; set; } = "";
+    public static string CdnAddress { get; set => field = value?.TrimEnd('/'); } = "";
     public static string Stage { get; set; } = "dev";
     public static string Platform { get; set; } = "aos";
     public static string DataVersion { get; set; } = "";

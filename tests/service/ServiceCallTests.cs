@@ -39,6 +39,7 @@ public class ServiceCallTests : ServiceTests
     [InlineData("again after 503 / again after 503", true, Mishap.Busy, Mishap.Busy)]
     [InlineData("again after 503 / again after 503 / again after 503 / failed with 503", false, Mishap.Busy, Mishap.Busy, Mishap.Busy)]
     [InlineData("BAD_REQUEST/PARAMETER_VALIDATION_FAIL / failed with 500", false, Mishap.Refused)]
+    [InlineData("BAD_REQUEST/PARAMETER_VALIDATION_FAIL / failed with 500", false, Mishap.RefusedPacked)]
     [InlineData("failed with 0", false, Mishap.None)]
     [InlineData("failed with 404", false, Mishap.Stranger)]
     [InlineData("", false, Mishap.Unreadable)]
@@ -51,6 +52,30 @@ public class ServiceCallTests : ServiceTests
         Assert.Equal(succeeds, call.Response is KolBaseResponse);
         Assert.Equal(told, string.Join(" / ", client.Policy.Told));
         Assert.True(Await(client.Api.InvokeApiAsync(new LogoutRequest())).Progress.IsSuccess);
+    }
+
+    [Fact]
+    public void TheLogSaysWhyNoAnswerCame()
+    {
+        server.Dispose();
+        Await(client.Api.InvokeApiAsync(new LogoutRequest()));
+        Assert.Matches(@"No answer: \w", Logged());
+    }
+
+    [Fact]
+    public void TimesWithAnOffsetMeanTheSameEverywhere()
+    {
+        server.Answer("/auth/api/createprofile/", _ => """{"CreatedAt":"2026-01-01T09:00:00+09:00"}""");
+        var created = Await(SampleClient.Auth.CreateProfile("one", "")).CreatedAt;
+        Assert.Equal((StandInServer.FirstDay, DateTimeKind.Utc), (created, created.Kind));
+    }
+
+    [Fact]
+    public void TheAddressMayEndWithASlash()
+    {
+        qo.Service.HttpServerClient.ServerAddr = server.Address + "/";
+        Await(client.Api.InvokeApiAsync(new LogoutRequest()));
+        Assert.Equal("/auth/api/logout/", Assert.Single(server.Calls).Path);
     }
 
     [Fact]

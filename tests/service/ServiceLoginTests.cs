@@ -47,6 +47,39 @@ public class ServiceLoginTests : ServiceTests
     }
 
     [Theory]
+    [InlineData(ErrorCode.INVALID_AUTH, false)]
+    [InlineData(ErrorCode.DB_ERROR, true)]
+    public void ALoginThatRanOutIsNotTriedAgain(ErrorCode refusal, bool isKept)
+    {
+        Await(SampleClient.Auth.Login(ServiceProviderEnum.Guest));
+        server.Refusal = new ServerErrorResponse { ErrorCode = refusal };
+        server.Next(Mishap.Refused);
+        Assert.False(Await(SampleClient.Auth.Login(SampleClient.Auth.LastAccountLoginData)).LoginSuccess);
+        Assert.Equal(isKept, SampleClient.Auth.LastAccountLoginData is not null);
+    }
+
+    [Fact]
+    public void AnAbandonedLoginLeavesTheNextOneAlone()
+    {
+        KolAuthToken.SignIn = provider => Task.FromResult(new AccountLoginData { ProviderAccessToken = provider.ToString() });
+        server.TokensCountFrom = DateTime.UtcNow.AddSeconds(3);
+        var abandoned = SampleClient.Auth.Login(ServiceProviderEnum.Apple);
+        Await(() => client.GetAccount().IsAuthorized);
+        SampleClient.Reset();
+        server.TokensCountFrom = StandInServer.FirstDay;
+        Await(SampleClient.Auth.Login(ServiceProviderEnum.Google));
+        Assert.False(Await(abandoned).LoginSuccess);
+        Assert.Equal(ServiceProviderEnum.Google, SampleClient.Auth.LastAccountLoginData.ServiceProvider);
+    }
+
+    [Fact]
+    public void AServerWhoseClockIsWrongHoldsNobodyUp()
+    {
+        server.TokensCountFrom = DateTime.UtcNow.AddHours(1);
+        Assert.True(Await(SampleClient.Auth.Login(ServiceProviderEnum.Guest)).LoginSuccess);
+    }
+
+    [Theory]
     [InlineData(24, 23)]
     [InlineData(-1, 0)]
     [InlineData(-1, 0, Mishap.Late, Mishap.None)]

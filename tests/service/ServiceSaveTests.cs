@@ -1,3 +1,4 @@
+using Newtonsoft.Json.Linq;
 using qo.Service.LocalSave;
 using Sample;
 
@@ -15,6 +16,22 @@ public class ServiceSaveTests : ServiceTests
     }
 
     public class Stranger;
+
+    public static class Shop
+    {
+        public class State : LocalSave<State>
+        {
+            public int Sold { get; set; }
+        }
+    }
+
+    public static class Arena
+    {
+        public class State : LocalSave<State>
+        {
+            public int Rank { get; set; }
+        }
+    }
 
     public ServiceSaveTests()
     {
@@ -59,6 +76,60 @@ public class ServiceSaveTests : ServiceTests
         Assert.Equal(expected, Restarted());
         Assert.Equal("what?", File.ReadAllText(FileOf(file + ".damaged1")));
     }
+
+    [Fact]
+    public void RecordsOfOneNameLeaveEachOtherAlone()
+    {
+        new Shop.State { Sold = 3 }.Save();
+        new Arena.State { Rank = 5 }.Save();
+        Loop.RunFrame();
+        Restarted();
+        Assert.Equal((3, 5), (Shop.State.Load().Sold, Arena.State.Load().Rank));
+    }
+
+    /// <summary>As when there was no other one yet.</summary>
+    [Fact]
+    public void ASecondRecordOfTheNameLeavesTheFirstItsFile()
+    {
+        new Arena.State { Rank = 5 }.Save();
+        Loop.RunFrame();
+        File.Move(FileOf(typeof(Arena.State).FullName + ".sav"), FileOf("State.sav"));
+        Restarted();
+        Assert.Equal(5, Arena.State.Load().Rank);
+        Assert.False(File.Exists(FileOf(typeof(Shop.State).FullName + ".sav")));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ATitleMayBeginToLockItsFilesOrStopIt(bool wereReadable)
+    {
+        Config.ReadableSaves = wereReadable;
+        Write("first");
+        Assert.Equal(wereReadable, File.ReadAllText(FileOf("Diary.sav")).Contains("first"));
+        Config.ReadableSaves = !wereReadable;
+        Assert.Equal("first", Restarted());
+    }
+
+    [Fact]
+    public void LoginsAreLockedAlsoWhenAnEarlierVersionLeftThemReadable()
+    {
+        Config.ReadableSaves = true;
+        new AccountLoginData { ProviderAccessToken = "token" }.Save();
+        Loop.RunFrame();
+        Assert.DoesNotContain("token", File.ReadAllText(FileOf("AccountLoginData.sav")));
+
+        File.WriteAllText(FileOf("AccountLoginData.sav"), """{"ProviderAccessToken":"token"}""");
+        var meta = JObject.Parse(File.ReadAllText(FileOf("LocalSaveMeta.meta")));
+        meta["isEncrypt"]["AccountLoginData"] = false;
+        File.WriteAllText(FileOf("LocalSaveMeta.meta"), meta.ToString());
+        Restarted();
+        Assert.Equal("token", AccountLoginData.Load().ProviderAccessToken);
+        Loop.RunFrame();
+        Assert.DoesNotContain("token", string.Concat(Directory.GetFiles(folder, "AccountLoginData*", SearchOption.AllDirectories).Select(File.ReadAllText)));
+    }
+
+    static SampleServiceConfig Config => (SampleServiceConfig)client.GetClientServiceConfig();
 
     [Fact]
     public void AfterAFailedWriteItIsTriedAgain()

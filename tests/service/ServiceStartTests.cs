@@ -56,6 +56,15 @@ public class ServiceStartTests : ServiceTests
     }
 
     [Fact]
+    public void AGatewayMayLeaveThingsOut()
+    {
+        server.Gateway.AOS.InsertRange(0, [null, new AppInfo()]);
+        Assert.Equal(KolInitResultCode.Success, Start());
+        server.Gateway.BaseAdress = null;
+        Assert.Equal(KolInitResultCode.GateWayNotAvailable, Start());
+    }
+
+    [Fact]
     public void APageOfSomebodyElseIsNoGateway()
     {
         server.Damage("page");
@@ -80,6 +89,47 @@ public class ServiceStartTests : ServiceTests
         Start();
         Assert.Equal(2, server.Downloads.Length - 1 + (server.Downloads.Contains(StandInServer.ContentFolder + "/texts") ? 0 : 1));
         Assert.Single(Directory.GetFiles(DataFolder.File("ContentCache")));
+    }
+
+    [Fact]
+    public void WhatIsOnTheDeviceServesWithoutTheContentServer()
+    {
+        Start();
+        server.Damage("catalog_7.json");
+        server.Damage("tables");
+        Assert.Equal((KolInitResultCode.Success, true), (Start(), steps.Contains(KolInitProgress.ReceiveResourcesFromServer)));
+        Assert.NotNull(Await(ContentSystem.LoadAssetAsync<Dictionary<string, object>>("Tables/Monsters")));
+    }
+
+    [Fact]
+    public void ABundleThatWasCutOnTheDeviceComesOnceMore()
+    {
+        Start();
+        foreach (var file in new[] { "aa", "ContentCache" }.SelectMany(folder => Directory.GetFiles(DataFolder.File(folder)))) File.WriteAllBytes(file, File.ReadAllBytes(file)[..^9]);
+        string[] texts = [Await(ContentSystem.LoadAssetAsync<string>("Tables/Monsters")), Await(ContentSystem.LoadAssetAsync<string>("Texts/Troll"))];
+        Assert.Equal(["""{"Troll":{"Power":9}}""", "A troll lives here."], texts);
+    }
+
+    [Fact]
+    public void TheLogSaysWhyNothingIsLoaded()
+    {
+        Start();
+        File.Delete(Assert.Single(Directory.GetFiles(DataFolder.File("ContentCache"))));
+        server.Damage("tables");
+        Assert.Null(Await(ContentSystem.LoadAssetAsync<string>("Tables/Monsters")));
+        Assert.Contains("Tables/Monsters can't be loaded: ", Logged());
+    }
+
+    [Fact]
+    public void ProgressMovesWithinABundle()
+    {
+        Assert.True(Await(KolAddressableManager.ChangeCatalog(server.Address + StandInServer.ContentFolder, "7")));
+        server.SecondHalf.Reset();
+        var record = new AsyncAddressableOperationCallback();
+        var download = KolAddressableManager.DownloadDataWithPath("Tables/", record, DownloadMode.DownloadImmediately, false);
+        Await(() => record.PercentProgress is > 0 and < 1);
+        server.SecondHalf.Set();
+        Assert.True(Await(download));
     }
 
     /// <summary>A screen full of pictures, say.</summary>

@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Net;
 using System.Text;
 using KOL.Base;
 using Newtonsoft.Json;
@@ -48,6 +49,21 @@ public sealed partial class StandInServer
 
     /// <summary>Something else than what the catalogue promises.</summary>
     public void Damage(string file) => files[$"{ContentFolder}/{file}"] = [1, 2, 3];
+
+    /// <summary>Until it is set, files come only up to their middle.</summary>
+    public ManualResetEventSlim SecondHalf { get; } = new(true);
+
+    void SendFile(HttpListenerContext context, byte[] file)
+    {
+        if (!SecondHalf.IsSet)
+        {
+            context.Response.ContentLength64 = file.Length;
+            context.Response.OutputStream.Write(file, 0, file.Length / 2);
+            SecondHalf.Wait();
+            file = file[(file.Length / 2)..];
+        }
+        Send(context, 200, file);
+    }
 
     ContentBundle Put(string name, byte[] content)
     {

@@ -9,7 +9,7 @@ using Newtonsoft.Json.Linq;
 namespace Tests;
 
 /// <summary>What can go wrong with the next answer.</summary>
-public enum Mishap { Busy, Refused, Empty, Unreadable, Late, None, Stranger, GivenUp, Nothing }
+public enum Mishap { Busy, Refused, Empty, Unreadable, Late, None, Stranger, GivenUp, Nothing, RefusedPacked }
 
 /// <summary>What the server got.</summary>
 public record Received(string Path, string Method, WebHeaderCollection Headers, string Body)
@@ -84,16 +84,17 @@ public sealed partial class StandInServer : IDisposable
         received.Enqueue(call);
         if (PlainAnswer(call.Path) is { } plain)
         {
-            Send(context, 200, plain);
+            SendFile(context, plain);
             return;
         }
         Mishap? mishap = mishaps.TryDequeue(out var next) ? next : null;
         // Where the answer is lost, what was asked for is done all the same.
-        var answer = mishap is Mishap.Busy or Mishap.Stranger ? null : mishap == Mishap.Refused ? Refusal : AnswerTo(call);
+        var answer = mishap is Mishap.Busy or Mishap.Stranger or Mishap.RefusedPacked ? null : mishap == Mishap.Refused ? Refusal : AnswerTo(call);
         switch (mishap)
         {
             case Mishap.Busy: Send(context, 503, []); break;
             case Mishap.Stranger: Send(context, 404, "<html>Nothing here.</html>"u8.ToArray()); break;
+            case Mishap.RefusedPacked: Send(context, 500, Close(JsonConvert.SerializeObject(Refusal)), isPacked: true); break;
             case Mishap.Empty: Send(context, 200, []); break;
             case Mishap.Nothing: SendAnswer(context, "null"); break;
             case Mishap.Unreadable: Send(context, 200, Lock("{ \"Event\": [")); break;

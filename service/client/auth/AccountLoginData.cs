@@ -11,4 +11,5 @@ public class AccountLoginData : LocalSave<AccountLoginData>
 
     [JsonIgnore] public override string Version { get; set; }
     [JsonIgnore] public override bool UseDefaultSerializerSetting { get; set; } = true;
+    [JsonIgnore] public override bool IsEncrypt => true;
 }

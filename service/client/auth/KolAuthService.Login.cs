@@ -13,10 +13,13 @@ public partial class KolAuthService
     {
         ArgumentNullException.ThrowIfNull(loginData);
         var call = await Api.InvokeApiAsync(RequestFor(loginData));
+        // The saved login is that of the next client.
+        if (Api.HasEnded) return default;
         if (!call.Progress.IsSuccess)
         {
-            // The server may only be out of reach: the saved login is still good.
+            // The server may only be out of reach: the saved login is still good, unless it ran out.
             Log.E("[API(Auth)]Login API call failed");
+            if (call.Progress.Refusal?.ErrorCode == ErrorCode.INVALID_AUTH) DeleteLoginData();
             return default;
         }
         if (call.Response is not LoginResponse response)
@@ -33,17 +36,20 @@ public partial class KolAuthService
         if (ReadClaims(response.AccessToken) is not { } claims) return default;
         TakeAccount(response, claims);
         if (claims.ValidFrom is { } from) await WaitUntil(from);
+        if (Api.HasEnded) return default;
         Log.L("[API(Auth)]로그인이 정상적으로 처리되었습니다.");
         SaveLoginData(loginData);
         return new LoginResult { LoginSuccess = true };
     }
 
-    /// <summary>Tokens may begin to count a moment later. What is farther away comes from a device's clock that was set, so the server is asked for the time.</summary>
-    static async Task WaitUntil(DateTime from)
+    /// <summary>Tokens may begin to count a moment later. What is farther away comes from a device's clock that was set, so the server is asked for the time. Its own may be wrong too.</summary>
+    async Task WaitUntil(DateTime from)
     {
-        if (from - TimeUtility.Now() > LongestWait && await KolClient.Instance.GetGameRuleService().GetServerTime() == default) return;
-        await Tasks.Until(() => TimeUtility.Now() >= from);
+        if (IsFar(from) && (await KolClient.Instance.GetGameRuleService().GetServerTime() == default || IsFar(from))) return;
+        await Tasks.Until(() => TimeUtility.Now() >= from || Api.HasEnded);
     }
+
+    static bool IsFar(DateTime from) => from - TimeUtility.Now() > LongestWait;
 
     static LoginRequest RequestFor(AccountLoginData loginData)
     {

@@ -17,6 +17,8 @@ public static partial class ClientServiceDefines
     public const string PATHAUTHCREATEPROFILE = AUTHROUTE + "createprofile/";
     public const string PATHAUTHGETPROFILELIST = AUTHROUTE + "getprofilelist/";
 
+    internal static bool IsForAccount(Type requestType) => EndpointDict.TryGetValue(requestType, out var endpoint) && endpoint.Path.StartsWith(AUTHPORT, StringComparison.Ordinal);
+
     static void AddAuthEndpoints()
     {
         Add<LoginRequest>(PATHAUTHLOGIN, HttpMethod.Post, token: false);

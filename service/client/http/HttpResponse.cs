@@ -7,9 +7,25 @@ public class HttpResponse : IKolServerResponse
     public Type ResponseType { get; set; }
     public byte[] Data { get; set; }
     public bool TookSeveralTries { get; set; }
+    public ServerErrorResponse Refusal { get; set; }
     public IKolServerRequest ServerRequest { get; set; }
     /// <summary>Found in any letter case. Null when no answer came.</summary>
     public Dictionary<string, List<string>> Headers { get; set; }
+
+    /// <summary>The body as it was before it was packed, if it was.</summary>
+    internal byte[] Unpack(IKolCompressor compressor)
+    {
+        if (Headers?.ContainsKey("Content-Encoding") != true) return Data;
+        try
+        {
+            return compressor.DeCompress(Data);
+        }
+        catch (Exception)
+        {
+            Log.W("Content-Encoding, Compress Error");
+            return Data;
+        }
+    }
 
     public ServerCallResultType GetResultType() => ResultCode switch
     {

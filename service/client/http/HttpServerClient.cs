@@ -4,7 +4,12 @@ namespace qo.Service;
 public class HttpServerClient : SyncServerClient<HttpRequest, HttpResponse>
 {
     /// <summary>Where all requests go. The start learns it from the gateway; on desktops the game sets it itself.</summary>
-    public static string ServerAddr { get; set; }
+    public static string ServerAddr
+    {
+        get;
+        // Paths begin with one.
+        set => field = value?.TrimEnd('/');
+    }
 
     public string ServerAddress => ServerAddr;
 
@@ -17,4 +22,6 @@ public class HttpServerClient : SyncServerClient<HttpRequest, HttpResponse>
     }
 
     public override Task<HttpResponse> MakeCallAsync(HttpRequest request) => kolHttpClient.SendRequestAsync(request);
+
+    protected override byte[] BodyOf(HttpResponse response) => response.Unpack(IKolCompressor.GetCompressor());
 }

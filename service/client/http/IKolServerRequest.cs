@@ -14,6 +14,8 @@ public interface IKolServerResponse
     Type ResponseType { get; set; }
     byte[] Data { get; set; }
     bool TookSeveralTries { get; set; }
+    /// <summary>Why the server refused, when it said so.</summary>
+    ServerErrorResponse Refusal { get; set; }
     ServerCallResultType GetResultType();
 }
 

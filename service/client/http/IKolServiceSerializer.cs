@@ -10,6 +10,9 @@ public interface IKolServiceSerializer
     IKolBaseRequest DeserializeRequest(string serializedRequest, Type type);
     string SerializeRequest(IKolBaseRequest request);
 
+    /// <summary>Times may come with the offset of any place, and mean the same on devices everywhere.</summary>
+    internal static readonly JsonSerializerSettings AnswerSettings = new() { DateTimeZoneHandling = DateTimeZoneHandling.Utc };
+
     static IKolServiceSerializer GetSerializer() => new KolServiceSerializer();
 }
 

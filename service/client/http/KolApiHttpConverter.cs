@@ -15,19 +15,37 @@ public sealed class KolApiHttpConverter : IKolServerConverter, IDisposable
 
     public IKolServerRequest ConvertRequest(IKolBaseRequest r)
     {
+        var request = WithoutBody(r);
+        request.Data = MakeData(r);
+        return request;
+    }
+
+    /// <summary>Makes the body on another thread: for a player who has much it takes longer than a frame.</summary>
+    /// <param name="mayChange">The text is written at once, because somebody may change the record meanwhile.</param>
+    internal async Task<IKolServerRequest> ConvertRequestAsync(IKolBaseRequest r, bool mayChange)
+    {
+        var request = WithoutBody(r);
+        var text = mayChange ? _serializer.SerializeRequest(r) : null;
+        request.Data = await Task.Run(() => text is null ? MakeData(r) : Pack(text));
+        return request;
+    }
+
+    HttpRequest WithoutBody(IKolBaseRequest r)
+    {
         var type = r.GetType();
         return new HttpRequest
         {
             ServerAddr = HttpServerClient.ServerAddr,
             requestType = type,
             Path = ClientServiceDefines.GetPath(type),
-            Data = MakeData(r),
             Method = ClientServiceDefines.GetMethod(type),
             Headers = CreateHeader(r),
         };
     }
 
-    public byte[] MakeData(IKolBaseRequest r) => _compressor.Compress(_encrypter.Encrypt(_serializer.SerializeRequest(r)));
+    public byte[] MakeData(IKolBaseRequest r) => Pack(_serializer.SerializeRequest(r));
+
+    byte[] Pack(string text) => _compressor.Compress(_encrypter.Encrypt(text));
 
     public Dictionary<string, string> CreateHeader(IKolBaseRequest r)
     {
@@ -61,23 +79,9 @@ public sealed class KolApiHttpConverter : IKolServerConverter, IDisposable
             Log.E("[API(ProtocolConverter), {0}] Header is null", response.ResponseType);
             return null;
         }
-        var text = _encrypter.Decrypt(Unpack(response));
+        var text = _encrypter.Decrypt(response.Unpack(_compressor));
         // The time comes as a plain number.
         if (response.ResponseType == typeof(GetServerTimeResponse)) return new GetServerTimeResponse { ServerTime = long.Parse(text) };
-        return JsonConvert.DeserializeObject(text, response.ResponseType) as IKolBaseResponse;
-    }
-
-    byte[] Unpack(HttpResponse response)
-    {
-        if (!response.Headers.ContainsKey("Content-Encoding")) return response.Data;
-        try
-        {
-            return _compressor.DeCompress(response.Data);
-        }
-        catch (Exception)
-        {
-            Log.W("Content-Encoding, Compress Error");
-            return response.Data;
-        }
+        return JsonConvert.DeserializeObject(text, response.ResponseType, IKolServiceSerializer.AnswerSettings) as IKolBaseResponse;
     }
 }

@@ -57,10 +57,12 @@ public class KolHttpClient : IKolHttpClient
         }
         catch (HttpRequestException error)
         {
+            Log.E("No answer: {0}", error.GetBaseException().Message);
             return new HttpResponse { ResultCode = (int)(error.StatusCode ?? 0) };
         }
         catch (OperationCanceledException) when (!Tasks.Quitting.IsCancellationRequested)
         {
+            Log.E("No answer within {0} seconds.", TimeoutSec);
             return new HttpResponse();
         }
     }

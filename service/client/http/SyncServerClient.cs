@@ -11,6 +11,9 @@ public abstract class SyncServerClient<PRQ, PRS> where PRQ : IKolServerRequest w
     /// <summary>One try.</summary>
     public abstract Task<PRS> MakeCallAsync(PRQ request);
 
+    /// <summary>The body of an answer, as it was locked.</summary>
+    protected virtual byte[] BodyOf(PRS response) => response.Data;
+
     /// <summary>Tries nothing any more.</summary>
     public void Stop() => hasEnded = true;
 
@@ -34,7 +37,7 @@ public abstract class SyncServerClient<PRQ, PRS> where PRQ : IKolServerRequest w
                 return response;
             }
             if (result == ServerCallResultType.TemporaryError) NoteTemporaryError(true);
-            if (result == ServerCallResultType.ServerError && ReadError(response.Data) is { } error) await ClassifyServerErrorResponse(error);
+            if (result == ServerCallResultType.ServerError && (response.Refusal = ReadError(BodyOf(response))) is { } error) await ClassifyServerErrorResponse(error);
             if (result != ServerCallResultType.TemporaryError || !await serverClientConfig.OnTemporalFailureAsync(response.ResultCode, Message)) break;
         }
         if (response is null) throw new InvalidOperationException("The settings allow no try: maxRetryCount is 0.");

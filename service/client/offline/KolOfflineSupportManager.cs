@@ -74,9 +74,13 @@ public class KolOfflineSupportManager
         new KolLocalApi
         {
             AccountId = AccountId,
-            RequestContexts = [.. worker.Unconfirmed().Where(context => context.CustomCommands is not null || ShortNames.IsKnown(context.GeneralApiRequest.GeneralRequest.GetType()))],
+            RequestContexts = [.. worker.Unconfirmed().Where(MayGoOutLater)],
         }.Save();
     }
+
+    /// <summary>Whoever wanted to sign out, or to leave for good, has gone on playing since.</summary>
+    static bool MayGoOutLater(KolApiRequestContext context) =>
+        context.GeneralApiRequest?.GeneralRequest.GetType() is not { } type || ShortNames.IsKnown(type) && !ClientServiceDefines.IsForAccount(type);
 
     static string AccountId => KolClient.Instance.GetAccount().AccountId;
 
@@ -90,7 +94,7 @@ public class KolOfflineSupportManager
     {
         if (!EnableKeepApisWhenOffline || AccountId is null) return;
         var kept = KolLocalApi.Load();
-        if (kept.AccountId == AccountId) worker.Append(kept.RequestContexts);
+        if (kept.AccountId == AccountId) worker.Append(kept.RequestContexts.FindAll(MayGoOutLater));
         localApiInitialized = true;
         ClearApis();
     }

@@ -7,6 +7,8 @@ public class KolServerCallProgress
     public bool IsSuccess { get; set; }
     /// <summary>Why the request could not even be written. It goes to whoever made the call.</summary>
     internal Exception Error { get; set; }
+    /// <summary>Why the server refused, when it said so.</summary>
+    internal ServerErrorResponse Refusal { get; set; }
 
     internal void Finish(bool success) => (IsSuccess, IsDone) = (success, true);
 }

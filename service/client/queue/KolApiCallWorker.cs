@@ -95,25 +95,30 @@ public partial class KolApiCallWorker
 
     bool Send()
     {
+        currentTask = WriteAndCall();
+        State = ApiCallWorkerState.WaitingForResponse;
+        return false;
+    }
+
+    async Task<IKolServerResponse> WriteAndCall()
+    {
+        var context = currentRequestContext;
+        IKolServerRequest converted;
         try
         {
-            var request = currentRequestContext.GeneralApiRequest?.GeneralRequest ?? CreateCustomCommandRequest();
+            var request = context.GeneralApiRequest?.GeneralRequest ?? CreateCustomCommandRequest();
             if (readNotices is not null) request.BaseData = new KolServiceRequestBaseData { ReadNoticeIds = readNotices };
-            var converted = serverProtocolConverter.ConvertRequest(request);
-            converted.responseType = currentRequestContext.ResponseType;
+            // Callers may go on changing what they made. Commands on their way stay as they are.
+            converted = await serverProtocolConverter.ConvertRequestAsync(request, mayChange: context.CustomCommands is null);
             readNotices = null;
-            currentTask = serverProtocolConverter.CallAsync(converted);
-            State = ApiCallWorkerState.WaitingForResponse;
-            return false;
         }
         catch (Exception error)
         {
-            // Who sends commands rarely waits for the answer.
-            if (currentRequestContext.CustomCommands is not null) Log.EX(error);
-            currentRequestContext.Progress.Error = error;
-            Fail();
-            return true;
+            context.Progress.Error = error;
+            throw;
         }
+        converted.responseType = context.ResponseType;
+        return await serverProtocolConverter.CallAsync(converted);
     }
 
     bool TakeAnswer()
@@ -131,6 +136,7 @@ public partial class KolApiCallWorker
         try
         {
             var answer = currentTask.GetAwaiter().GetResult();
+            currentRequestContext.Progress.Refusal = answer.Refusal;
             if (answer.GetResultType() != ServerCallResultType.Success) return false;
             response = serverProtocolConverter.ConvertResponse(answer);
             if (response is KolResponse record) record.TookSeveralTries = answer.TookSeveralTries;
@@ -140,7 +146,8 @@ public partial class KolApiCallWorker
         }
         catch (Exception error)
         {
-            Log.EX(error);
+            // Who sends commands rarely waits for the answer. Everybody else gets the error.
+            if (currentRequestContext.CustomCommands is not null || currentRequestContext.Progress.Error is null) Log.EX(error);
             return false;
         }
     }

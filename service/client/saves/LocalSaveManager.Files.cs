@@ -29,15 +29,19 @@ public partial class LocalSaveManager
 
     static string GameVersion => KolClient.Instance.GetGameProvisioningService().Environments.GameClientVer;
 
-    string FileOf(Type type) => Path.Combine(defaultPath, type == typeof(LocalSaveMeta) ? "LocalSaveMeta.meta" : type.Name + ".sav");
+    string FileOf(Type type) => type == typeof(LocalSaveMeta) ? Path.Combine(defaultPath, "LocalSaveMeta.meta") : FileCalled(NameOf(type));
 
-    string BackupOf(Type type) => Path.Combine(defaultPath, autoBackupFolder, type.Name + ".bak");
+    string BackupOf(Type type) => BackupCalled(NameOf(type));
+
+    string FileCalled(string name) => Path.Combine(defaultPath, name + ".sav");
+
+    string BackupCalled(string name) => Path.Combine(defaultPath, autoBackupFolder, name + ".bak");
 
     void CreateBackupDirectory() => Directory.CreateDirectory(Path.Combine(defaultPath, autoBackupFolder));
 
     /// <summary>Without a good one the records are still found by their names.</summary>
     LocalSaveMeta LoadMetaFile() =>
-        Read(typeof(LocalSaveMeta), Setting.IsEncrypt, text => JsonConvert.DeserializeObject<LocalSaveMeta>(text, defaultSerializerSettings)) ?? new LocalSaveMeta();
+        Read(typeof(LocalSaveMeta), mustBeLocked: false, text => JsonConvert.DeserializeObject<LocalSaveMeta>(text, defaultSerializerSettings)) ?? new LocalSaveMeta();
 
     static bool IsFromLaterGame(LocalSaveMeta meta) => Version.TryParse(meta.Version, out var version) && version > Version.Parse(GameVersion);
 
@@ -49,18 +53,28 @@ public partial class LocalSaveManager
             // The constructor registers the record.
             lock (_lockObject) return (LocalSave)JsonConvert.DeserializeObject(text, type, SettingsOf(type)) ?? throw new JsonSerializationException("The file is empty.");
         }
-        bool isLocked;
-        lock (_lockObject) isLocked = IsLocked(type);
-        var record = Read(type, isLocked, Parse);
+        bool mustBeLocked;
+        lock (_lockObject) mustBeLocked = MustBeLocked(type);
+        var record = Read(type, mustBeLocked, Parse);
         lock (_lockObject)
         {
-            if (record is null) saveFiles.Remove(type);
-            else saveFiles[type] = record;
+            if (record is null)
+            {
+                saveFiles.Remove(type);
+                return;
+            }
+            saveFiles[type] = record;
+            if (mustBeLocked || !record.IsEncrypt) return;
+            // An earlier version didn't mind, so it is written anew and its copy goes.
+            deleted.Add(type);
+            dirty.Add(type);
         }
     }
 
-    /// <summary>What a new record would be, where nothing is known of the kept one.</summary>
-    bool IsLocked(Type type) => Setting.IsEncrypt || (isEncrypt.TryGetValue(type, out var flag) ? flag : New(type).IsEncrypt);
+    bool IsLocked(Type type) => Setting.IsEncrypt || MustBeLocked(type);
+
+    /// <summary>What a new record would say, where nothing is known of the kept one.</summary>
+    bool MustBeLocked(Type type) => isEncrypt.TryGetValue(type, out var flag) ? flag : New(type).IsEncrypt;
 
     JsonSerializerSettings SettingsOf(Type type) =>
         (defaultSettings.TryGetValue(type, out var flag) ? flag : New(type).UseDefaultSerializerSetting) ? defaultSerializerSettings : Setting.JsonSerializerSettings;
@@ -124,13 +138,13 @@ public partial class LocalSaveManager
     }
 
     /// <summary>A damaged file is set aside and the copy of the one before it read. Null when neither is good.</summary>
-    T Read<T>(Type type, bool isLocked, Func<string, T> parse) where T : class
+    T Read<T>(Type type, bool mustBeLocked, Func<string, T> parse) where T : class
     {
         var path = FileOf(type);
         if (!File.Exists(path)) return null;
-        if (TryRead(type, path, isLocked, parse) is { } read) return read;
+        if (TryRead(type, path, mustBeLocked, parse) is { } read) return read;
         TryMove(type, () => SafeFile.SetAside(path));
-        if (!File.Exists(BackupOf(type)) || TryRead(type, BackupOf(type), isLocked, parse) is not { } older) return null;
+        if (!File.Exists(BackupOf(type)) || TryRead(type, BackupOf(type), mustBeLocked, parse) is not { } older) return null;
         // The next start looks for the file, and perhaps nothing is saved before it.
         TryMove(type, () => SafeFile.Write(path, File.ReadAllBytes(BackupOf(type))));
         Log.L("백업에서 파일 복구 성공: {0}", type.FullName);
@@ -149,12 +163,14 @@ public partial class LocalSaveManager
         }
     }
 
-    T TryRead<T>(Type type, string path, bool isLocked, Func<string, T> parse) where T : class
+    /// <summary>Titles may begin to lock their files, or stop it. What begins like a record is readable.</summary>
+    T TryRead<T>(Type type, string path, bool mustBeLocked, Func<string, T> parse) where T : class
     {
         try
         {
             var text = File.ReadAllText(path);
-            return parse(isLocked ? AES.Decrypt(text, Secret) : text);
+            var isReadable = !mustBeLocked && text.AsSpan().TrimStart().StartsWith('{');
+            return parse(isReadable ? text : AES.Decrypt(text, Secret));
         }
         catch (Exception error)
         {

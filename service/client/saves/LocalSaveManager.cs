@@ -67,6 +67,7 @@ public partial class LocalSaveManager
             if (_localSaveMeta.defaultSettings?.TryGetValue(name, out var usesDefault) == true) defaultSettings[type] = usesDefault;
             if (_localSaveMeta.isEncrypt?.TryGetValue(name, out var encrypts) == true) isEncrypt[type] = encrypts;
         }
+        foreach (var same in sameNames) FindFiles(same);
         await Task.WhenAll(types.Select(type => Task.Run(() => LoadFromFile(type))));
         Log.L("End Load All");
     }

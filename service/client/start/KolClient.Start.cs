@@ -56,7 +56,7 @@ public abstract partial class KolClient<U, TCommandServiceConfig, TClientService
         var environment = gameProvisioningService.Environments;
         var (version, platform) = (environment.GameClientVer, environment.DeviceOs);
         if (platform is not ("ios" or "aos")) return KolInitResultCode.Success;
-        if ((platform == "ios" ? gateway.IOS : gateway.AOS)?.Find(entry => entry.Version.GameVersion == version) is not { } app)
+        if ((platform == "ios" ? gateway.IOS : gateway.AOS)?.Find(entry => entry?.Version?.GameVersion == version) is not { } app)
         {
             await Tasks.NextFrame();
             Log.E($"No matching version found for client version: {version} on platform: {platform}");
@@ -65,6 +65,11 @@ public abstract partial class KolClient<U, TCommandServiceConfig, TClientService
         if (app.Status == EServerStatus.Maintenance) return KolInitResultCode.ServerMaintanenceTime;
         if (app.Status == EServerStatus.NeedUpdate) return KolInitResultCode.AppUpdateNeeded;
         var addresses = app.OverideAddress ?? gateway.BaseAdress;
+        if (string.IsNullOrEmpty(addresses?.ServerAddress))
+        {
+            Log.E("The gateway names no server for this version.");
+            return KolInitResultCode.GateWayNotAvailable;
+        }
         environment.GameDataVer = app.Version.DataVersion;
         qo.Service.HttpServerClient.ServerAddr = addresses.ServerAddress;
         SetAddressableSetting(addresses.CdnAddress, gateway.Stage.ToString(), platform, app.Version.DataVersion);

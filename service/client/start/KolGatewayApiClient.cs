@@ -31,7 +31,7 @@ public class KolGatewayApiClient
     {
         try
         {
-            return JsonConvert.DeserializeObject<GateWayInfo>(Encoding.UTF8.GetString(answer));
+            return JsonConvert.DeserializeObject<GateWayInfo>(Encoding.UTF8.GetString(answer), IKolServiceSerializer.AnswerSettings);
         }
         catch (JsonException error)
         {

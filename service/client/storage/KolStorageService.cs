@@ -71,6 +71,8 @@ public class KolStorageService(KolAccount account, KolApiClient api) : KolServic
             Log.L("[API(Storage)]Nothing patched.");
             return true;
         }
+        // What is kept goes out once more in the next run, also when only its answer was lost.
+        if (KolOfflineSupportManager.Instance.EnableKeepApisWhenOffline) return await SendWhole(values);
         var tookSeveralTries = false;
         var isSent = await Send(values, () => InvokeApiWithProgressAsync<PatchDatasResponse>(new PatchDatasRequest { Datas = patches }, "PatchDatas", answer => tookSeveralTries = answer.TookSeveralTries));
         // The server may have put the same difference in twice.

@@ -22,6 +22,8 @@ public class SampleClient : KolClient<SampleData, SampleCommandConfig, SampleSer
 public class SampleServiceConfig : KolClientServiceConfig
 {
     public TestPolicy Policy { get; } = new();
+    public bool ReadableSaves { get; set; }
     public override ISyncServerClientConfig SyncServerClientConfig => Policy;
+    public override IKolLocalSaveSetting LocalSaveSetting => ReadableSaves ? new MygameLocalSaveSetting() : base.LocalSaveSetting;
     public override IKolServiceUserNotificationHandler KolServiceUserNotificationHandler => Policy;
 }
