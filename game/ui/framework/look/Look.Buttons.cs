@@ -44,6 +44,14 @@ public static partial class Look
         return button;
     }
 
+    /// <summary>Pale until something is written.</summary>
+    public static SceneObject PaleUntil(this SceneObject button, TextInput isWritten)
+    {
+        button.PaleUntil(out var canPress);
+        isWritten.Changed = text => canPress.SetToggle(!string.IsNullOrWhiteSpace(text));
+        return button;
+    }
+
     public static SceneObject IconButton(Place place, string icon, Action clicked = null) =>
         Button("IconButton", "ButtonQuiet", place, clicked, Icon(Place.Fill.Inset(12, 10, 12, 17), icon));
 
