@@ -138,6 +138,18 @@ public sealed class Skeleton : Renderer
         }
     }
 
+    /// <summary>Whether a point of the world lies on something that it shows at this moment.</summary>
+    public bool Covers(Vector2 point)
+    {
+        if (data is null) return false;
+        Pose();
+        var toWorld = ToWorld;
+        foreach (var slot in data.SlotList)
+            if (pose.Shown[slot.Index] is { } shown && shown != SkeletonAttachment.None
+                && Matrix3x2.Invert(pose.Moves[slot.Bone.Index] * toWorld, out var back) && shown.Area.Contains(Vector2.Transform(point, back))) return true;
+        return false;
+    }
+
     public override Rect Bounds
     {
         get

@@ -21,7 +21,8 @@ public partial class UICapturePopup
         new SceneObject("Block", Place.Fill) { new Image { Tint = Color.Clear } }.SwitchedOff().As(out goScreenBlock),
     ];
 
-    SceneObject Name() => new("Name", Place.Top(400, 108).Offset(CreatureX, -22))
+    /// <summary>Below, where no lesson covers it.</summary>
+    SceneObject Name() => new("Name", Place.Center(400, 108).Offset(CreatureX, -292))
     {
         Look.Slot(),
         Look.Number(Place.TopStrip(34).Offset(0, -7)).As(out textRarity),

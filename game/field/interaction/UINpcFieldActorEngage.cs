@@ -52,12 +52,13 @@ public partial class UINpcFieldActorEngage : Component
     public void OnTalkClick() => Answer(OnTalkClicked);
     public void OnCaptureClick() => Answer(OnCaptureClicked);
 
-    /// <summary>The top bar doesn't cover it.</summary>
+    /// <summary>The top bar doesn't cover it while its owner is in the picture.</summary>
     protected override void AfterFrame()
     {
         if (!isEngaged || Camera.Main is not { } camera) return;
         var room = Vector2.Transform(new Vector2(Transform.Position.X, camera.View.Top), Transform.ToLocal).Y - RoomAbove;
-        goGroup.RectTransform.AnchoredPosition = new Vector2(0, Math.Min(0, room));
+        var isSeen = camera.View.Contains(Transform.Parent.Position.XY());
+        goGroup.RectTransform.AnchoredPosition = new Vector2(0, isSeen ? Math.Min(0, room) : 0);
     }
 
     /// <summary>What was done may open the way to others.</summary>

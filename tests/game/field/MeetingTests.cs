@@ -79,6 +79,18 @@ public class MeetingTests : FieldWorld
         Assert.True(baker.IsEngaged && !nana.IsEngaged);
     }
 
+    /// <summary>The top bar pushes it down, but not back into the picture.</summary>
+    [Fact]
+    public void AButtonGoesWithItsOwner()
+    {
+        var nana = Actor<NpcFieldActor>(Nana);
+        Tamer.SetPosition(nana.Position + new Vector3(0, -6, 0));
+        Loop.Run(1);
+        nana.UINpcFieldActorEngage.UpdateEngagement(true);
+        Loop.RunFrame();
+        Assert.Equal(Vector2.Zero, nana.UINpcFieldActorEngage.goGroup.RectTransform.AnchoredPosition);
+    }
+
     /// <summary>A save that waits for a match which was won already.</summary>
     [Fact]
     public void AStuckSaveGoesOn()

@@ -16,6 +16,12 @@ static class Hand
     public static void Drag(Component from, Component to)
     {
         Point(from);
+        DragOnto(to);
+    }
+
+    /// <summary>Whatever is under the pointer.</summary>
+    public static void DragOnto(Component to)
+    {
         Input.PressPointer();
         Loop.RunFrame();
         Point(to);

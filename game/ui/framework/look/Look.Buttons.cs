@@ -36,6 +36,22 @@ public static partial class Look
         return priceButton;
     }
 
+    /// <summary>Pale until its toggler says that pressing it does something.</summary>
+    public static SceneObject PaleUntil(this SceneObject button, out ActiveToggler canPress)
+    {
+        canPress = button.Add(new ActiveToggler());
+        button.Add(new SceneObject("Pale", Place.Fill) { new Image { Sprite = Art("ButtonQuiet"), Tint = Color.White.WithAlpha(0.6f), TakesPointer = false } }.HiddenBy(canPress));
+        return button;
+    }
+
+    /// <summary>Pale until something is written.</summary>
+    public static SceneObject PaleUntil(this SceneObject button, TextInput isWritten)
+    {
+        button.PaleUntil(out var canPress);
+        isWritten.Changed = text => canPress.SetToggle(!string.IsNullOrWhiteSpace(text));
+        return button;
+    }
+
     public static SceneObject IconButton(Place place, string icon, Action clicked = null) =>
         Button("IconButton", "ButtonQuiet", place, clicked, Icon(Place.Fill.Inset(12, 10, 12, 17), icon));
 

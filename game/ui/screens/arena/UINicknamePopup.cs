@@ -58,7 +58,7 @@ public class UINicknamePopup : BaseUIPopup<UINicknamePopupParam>
         [
             Look.Header(LocalizeKey.Localize_Rename_Tab_1),
             Look.Field(Place.TopStrip(56), inputNickname = new TextInput { MaxLength = LongestName, Submitted = _ => OnSubmitClick() }),
-            Look.Buttons(Look.MainButton(Place.Left(230, 72), LocalizeKey.Localize_Common_Confirm, OnSubmitClick).Named("Submit")),
+            Look.Buttons(Look.MainButton(Place.Left(230, 72), LocalizeKey.Localize_Common_Confirm, OnSubmitClick).Named("Submit").PaleUntil(inputNickname)),
             Look.Close(OnClosePopup),
         ]),
     ];

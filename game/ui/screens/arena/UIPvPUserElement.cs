@@ -34,7 +34,7 @@ public class UIPvPUserElement : UIDataElement<PvPUserData>, IWidget
     {
         if (!ModeArena.HasTeam(DataManager.UserData))
         {
-            UIToast.Show(Localize.Get(LocalizeKey.Localize_Common_Formation_DeployAtLeastOne));
+            UIToast.Show(Localize.Get(LocalizeKey.Localize_Arena_NoTeam));
             return;
         }
         UIPopupManager.Instance.ClearPopup();

@@ -50,7 +50,7 @@ public class UIRankingElement : UIDataElement<PlayerScore>, IWidget
     public void Refresh()
     {
         textRank.text = Data.Rank.ToString();
-        textName.text = Data.PlayerName.AsName();
+        textName.text = Data.HasName ? Data.PlayerName.AsName() : Localize.Get(LocalizeKey.Localize_Character_1);
         textScore.text = Data.Score.ToString();
     }
 

@@ -68,8 +68,10 @@ public class UIMarketElement : UIDataElement<MarketSlot>, IWidget
         Look.PriceButton(Place.Bottom(170, 60).Offset(0, 14), out uiPrice, OnPurchaseClick).Named("Buy").ShownBy(out togglePrice),
         new SceneObject("Next", Place.Fill)
         {
-            Cover(0.75f),
-            Look.Number(Place.Center(190, 40).Offset(0, 26), LocalizeKey.Localize_Market_OpenSlot),
+            // Goods below it would look like what the price is for.
+            Cover(1),
+            Look.Lock(Place.Center(64, 72).Offset(0, 50)),
+            Look.Number(Place.Center(190, 40).Offset(0, -20), LocalizeKey.Localize_Market_OpenSlot),
             Look.PriceButton(Place.Bottom(170, 60).Offset(0, 14), out uiPriceUnlock, OnPurchaseClick).Named("Open"),
         }.ShownBy(out toggleUnlockPurchase),
         new SceneObject("Closed", Place.Fill) { Cover(0.8f), Look.Lock(Place.Center(64, 72)) }.ShownBy(out toggleLock),

@@ -45,7 +45,7 @@ public class UIPromotionRegisterPopup : BaseUIPopup<UIPromotionRegisterPopupPara
         [
             Look.Header(LocalizeKey.Localize_PlayerInfo_Tab_14),
             Look.Field(Place.TopStrip(56), inputNickname = new TextInput { Submitted = _ => OnSubmitClick() }),
-            Look.Buttons(Look.MainButton(Place.Left(230, 72), LocalizeKey.Localize_Common_Confirm, OnSubmitClick).Named("Submit")),
+            Look.Buttons(Look.MainButton(Place.Left(230, 72), LocalizeKey.Localize_Common_Confirm, OnSubmitClick).Named("Submit").PaleUntil(inputNickname)),
             Look.Close(OnClosePopup),
         ]),
     ];

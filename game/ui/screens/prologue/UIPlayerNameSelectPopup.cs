@@ -39,7 +39,7 @@ public class UIPlayerNameSelectPopup : BaseUIPopup<UIPlayerNameSelectPopupParam>
             Look.Panel(),
             Look.Header(LocalizeKey.Localize_Prologue_NameSetting),
             Look.Field(Place.TopStrip(72).Inset(40, 0, 260, 0).Offset(0, -112), inputNickname = new TextInput { MaxLength = UINicknamePopup.LongestName, Submitted = _ => OnSubmitClick() }),
-            Look.MainButton(Place.TopRight(200, 72).Offset(-40, -112), LocalizeKey.Localize_Common_Confirm, OnSubmitClick).Named("SetName"),
+            Look.MainButton(Place.TopRight(200, 72).Offset(-40, -112), LocalizeKey.Localize_Common_Confirm, OnSubmitClick).Named("SetName").PaleUntil(inputNickname),
         },
     ];
 }

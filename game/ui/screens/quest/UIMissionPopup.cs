@@ -56,6 +56,7 @@ public class UIMissionNavSwitch : UIQuestKindNavSwitch<UIMissionNavSwitch.State>
     {
         // Some page has to be open.
         if (Selection < 0 || !uiNavBinders[selection].panel.IsLock()) base.OnSelect(selection);
+        else UIToast.Show(Localize.Get(LocalizeKey.Localize_Mission_StartersFirst));
     }
 
     public override int GetSelectionIndex(MissionKind kind) => kind == MissionKind.Intermediate ? 1 : 0;

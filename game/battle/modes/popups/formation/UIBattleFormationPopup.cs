@@ -132,12 +132,19 @@ public partial class UIBattleFormationPopup : BaseUIPopup<UIBattleFormationPopup
     {
         switch (msg.Msg)
         {
-            case EventName.Formation.TryInsert when msg.InParams.TryCast(out CreatureData creature): FormationData.TryInsert(UnitInfo.Convert(creature), out _); return true;
+            case EventName.Formation.TryInsert when msg.InParams.TryCast(out CreatureData creature): Insert(creature); return true;
             case EventName.Formation.Remove when msg.InParams.TryCast(out int slot): FormationData.Remove(slot); return true;
             case EventName.Formation.Swap when msg.InParams.TryCast(out int from, out int to): FormationData.Swap(from, to); return true;
             case EventName.Formation.Place when msg.InParams.TryCast(out CreatureData creature, out int slot): FormationData.Place(slot, SlotInfo.Convert(slot, creature)); return true;
             default: return false;
         }
+    }
+
+    void Insert(CreatureData creature)
+    {
+        var result = FormationData.TryInsert(UnitInfo.Convert(creature), out var slot);
+        // The other results would come back here as messages, and be done once more.
+        if (result is FormationData.InsertResult.Failed or FormationData.InsertResult.Full) FormationData.InsertDispatch(result, creature, slot);
     }
 
     /// <summary>There they may have been given other stones.</summary>

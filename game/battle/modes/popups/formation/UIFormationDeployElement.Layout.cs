@@ -7,7 +7,7 @@ public partial class UIFormationDeployElement : IWidget
         new Image { Tint = Color.Clear },
         new ButtonSound(),
         Wave().ShownBy(out toggleCircleWave),
-        new SceneObject("Figure", Place.Center(0, 0).Offset(0, 2)) { new SceneObject("Skeleton", Place.Center(0, 0)) { new Skeleton { Clock = SkeletonClock.Unscaled }.As(out skeleton) } }.Scaled(0.7f),
+        new SceneObject("Figure", Place.Center(0, 0).Offset(0, 2)) { new SceneObject("Skeleton", Place.Center(0, 0)) { new Skeleton { Clock = SkeletonClock.Unscaled }.As(out skeleton), new FigureTouch() } }.Scaled(0.7f),
         new SceneObject("Signs", Place.Center(92, 28).Offset(0, -20))
         {
             Look.Icon(Place.Left(28, 28)).As(out imageElementIcon),

@@ -14,13 +14,16 @@ public partial class UIFormationDeployElement : UIElement, IDraggable, IPointerC
     /// <summary>Of the largest figures, so that the faces of those behind them are seen.</summary>
     const float MostWidth = 200, MostHeight = 170;
 
+    /// <summary>How far from its middle it is dragged at most: it is dropped where the pointer is, so its feet have to be there.</summary>
+    static readonly Vector2 farthestHold = new(40, 16);
+
     string shownGuid;
 
     public Team EditTeam { get; private set; } = Team.Player1;
     public Team MyTeam { get; private set; }
     public SlotInfo SlotInfo { get; private set; }
     public TableCreatureData TableCreatureData { get; private set; }
-    /// <summary>From the pointer to its middle while it is dragged.</summary>
+    /// <summary>From its middle to the pointer while it is dragged.</summary>
     public Vector2 DragOffset { get; private set; }
     /// <summary>Where it belongs when the drag is over.</summary>
     public Transform TargetTransform { get; private set; }
@@ -69,7 +72,7 @@ public partial class UIFormationDeployElement : UIElement, IDraggable, IPointerC
     public void OnBeginDrag(PointerEvent eventData)
     {
         TargetTransform = Transform.Parent;
-        DragOffset = eventData.World - new Vector2(Transform.Position.X, Transform.Position.Y);
+        DragOffset = Vector2.Clamp(eventData.In(Transform), -farthestHold, farthestHold);
         m_CanvasGroup.Alpha = DraggedAlpha;
         // The place below it has to feel the drop.
         m_CanvasGroup.BlocksPointer = false;
@@ -77,7 +80,7 @@ public partial class UIFormationDeployElement : UIElement, IDraggable, IPointerC
         Transform.SetParent(TargetTransform.Parent);
     }
 
-    public void OnDrag(PointerEvent eventData) => Transform.Position = new Vector3(eventData.World - DragOffset, 0);
+    public void OnDrag(PointerEvent eventData) => Transform.LocalPosition = (eventData.In(Transform.Parent) - DragOffset).WithZ();
 
     public void OnEndDrag(PointerEvent eventData)
     {

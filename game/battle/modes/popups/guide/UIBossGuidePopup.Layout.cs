@@ -6,7 +6,7 @@ public partial class UIBossGuidePopup
     protected override SceneObject[] Layout() =>
     [
         Look.Shade(),
-        new SceneObject("Panel", Place.Center(940, 600))
+        new SceneObject("Panel", Place.Center(940, 560).Offset(0, -16))
         {
             Look.Panel(),
             Look.Header(LocalizeKey.Localize_Common_BossGuide),

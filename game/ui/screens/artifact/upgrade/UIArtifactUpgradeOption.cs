@@ -41,7 +41,11 @@ public class UIArtifactUpgradeOptionSlot : Component, IWidget
         togglerSelect.SetToggle(artifactUpgradeType == targetLevel && (isNext || !isReached));
     }
 
-    public void OnClickOption() => EventManager.Send(EventName.Rune.OnClickUpgradeTargetLevel, targetLevel);
+    /// <summary>What the stone has reached is no goal any more.</summary>
+    public void OnClickOption()
+    {
+        if (!togglerDisable._Toggle) EventManager.Send(EventName.Rune.OnClickUpgradeTargetLevel, targetLevel);
+    }
 
     public SceneObject Layout()
     {

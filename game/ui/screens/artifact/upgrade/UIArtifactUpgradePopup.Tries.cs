@@ -66,6 +66,8 @@ public partial class UIArtifactUpgradePopup
         SupportsBackKey = true;
         canvasGroup.TakesInput = true;
         m_IsCancel = false;
+        // A goal that was reached would end the next run before it begins.
+        if (m_ArtifactData.Level >= GetUpgradeTargetLevel()) m_Type = ArtifactUpgradeType.Level1;
         artifactUpgradeOption.OnRefresh(m_ArtifactData.Level, m_Type);
         if (m_ArtifactData.IsMaxLevel()) toggleSequence.SetToggle(false);
         EventManager.UI.Send(EventName.Rune.OnClickRuneUpgrade);

@@ -21,13 +21,8 @@ public abstract partial class UICreatureGrowthNavPanel
         };
     }
 
-    /// <summary>Grey until enough is chosen.</summary>
-    protected SceneObject Upgrade(string key, out UIPrice price, Action clicked)
-    {
-        var button = Look.PriceButton(Place.Center(340, 72), out price, clicked).Saying(key).Named("Upgrade");
-        button.Add(new SceneObject("Ready", Place.TopRight(30, 30).Offset(8, 8)) { new Image { Sprite = Look.Art("Badge"), TakesPointer = false } }.ShownBy(out togglerUpgrade));
-        return button;
-    }
+    protected SceneObject Upgrade(string key, out UIPrice price, Action clicked) =>
+        Look.PriceButton(Place.Center(340, 72), out price, clicked).Saying(key).Named("Upgrade").PaleUntil(out togglerUpgrade);
 
     /// <summary>What is fed, how much there is of what else could be, and how much of it the player gives.</summary>
     protected SceneObject[] Slots() =>

@@ -35,10 +35,9 @@ public partial class UICreatureGrowthNavPanelAscend
         return arrow;
     }
 
-    SceneObject Ascend()
+    SceneObject Ascend() => new("Buttons", Place.Fill)
     {
-        var button = Look.MainButton(Place.Right(220, 72), LocalizeKey.Localize_Growth_4, OnClickUpgrade).Named("Upgrade");
-        button.Add(new SceneObject("Ready", Place.TopRight(30, 30).Offset(8, 8)) { new Image { Sprite = Look.Art("Badge"), TakesPointer = false } }.ShownBy(out togglerUpgrade));
-        return new SceneObject("Buttons", Place.Fill) { Look.QuietButton(Place.Left(140, 62), LocalizeKey.Localize_Common_Synthesis, OnClickMixer).Named("Mixer"), button };
-    }
+        Look.QuietButton(Place.Left(140, 62), LocalizeKey.Localize_Common_Synthesis, OnClickMixer).Named("Mixer"),
+        Look.MainButton(Place.Right(220, 72), LocalizeKey.Localize_Growth_4, OnClickUpgrade).Named("Upgrade").PaleUntil(out togglerUpgrade),
+    };
 }

@@ -25,7 +25,7 @@ public partial class UICrystalMixerPopup
                 Side(Place.TopRight(180, 180), out greaterPotion, out textGreaterName),
                 Look.Number(Place.TopStrip(34).Offset(0, -196)).As(out textAmount),
                 Look.Amount(Place.TopStrip(52).Offset(0, -242), uiSlider = new Slider { WholeNumbers = true, Changed = OnChangeValue }, OnClickChangeAmount, OnClickMaxAmount),
-                Button(),
+                Look.PriceButton(Place.Bottom(270, 76), out uiPrice, OnClickMixer).Named("Mix").PaleUntil(out toggler),
             },
             Look.Close(OnClosePopup),
         },
@@ -36,13 +36,4 @@ public partial class UICrystalMixerPopup
         Look.Element(Place.Top(118, 124), out element),
         Look.Body(Place.BottomStrip(52)).As(out name),
     };
-
-    /// <summary>Pale as long as nothing is chosen.</summary>
-    SceneObject Button()
-    {
-        var button = Look.PriceButton(Place.Bottom(270, 76), out uiPrice, OnClickMixer).Named("Mix");
-        toggler = button.Add(new ActiveToggler());
-        button.Add(new SceneObject("Nothing", Place.Fill) { new Image { Sprite = Look.Art("ButtonQuiet"), Tint = Color.White.WithAlpha(0.6f), TakesPointer = false } }.HiddenBy(toggler));
-        return button;
-    }
 }

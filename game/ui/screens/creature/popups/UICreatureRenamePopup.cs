@@ -41,7 +41,7 @@ public class UICreatureRenamePopup : BaseUIPopup<UICreatureRenamePopupParam>
             Look.Field(Place.TopStrip(56), inputAlias = new TextInput { MaxLength = LongestName, Submitted = _ => OnSubmitClick() }),
             Look.Buttons(
                 Look.QuietButton(Place.Left(230, 72), LocalizeKey.Localize_Common_Cancel, OnClosePopup),
-                Look.MainButton(Place.Left(230, 72), LocalizeKey.Localize_Common_Confirm, OnSubmitClick)),
+                Look.MainButton(Place.Left(230, 72), LocalizeKey.Localize_Common_Confirm, OnSubmitClick).PaleUntil(inputAlias)),
             Look.Close(OnClosePopup),
         ]),
     ];

@@ -60,15 +60,21 @@ public class UIProductShortcut : UIEntity, IEventListener, IWidget
         }
     }
 
-    public SceneObject Layout() => new(nameof(UIProductShortcut), Place.TopRight(104, 104).Offset(-150, -92))
+    public SceneObject Layout()
     {
-        this,
-        new SceneObject("Offer", Place.Fill)
+        var closed = Look.Lock(Place.TopRight(34, 38));
+        return new(nameof(UIProductShortcut), Place.TopRight(104, 104).Offset(-150, -92))
         {
-            new Image { Tint = Color.Clear },
-            new ButtonEx { Clicked = OnClick },
-            Look.Icon(Place.Top(84, 84)).As(out imageIcon),
-            Look.Outlined(Place.BottomStrip(28).Inset(-14, 0), size: 20).As(out textLimitTime),
-        }.ShownBy(out toggleHasShorcutProduct),
-    };
+            this,
+            new SceneObject("Offer", Place.Fill)
+            {
+                new Image { Tint = Color.Clear },
+                new ButtonEx { Clicked = OnClick },
+                Look.Icon(Place.Top(84, 84)).As(out imageIcon),
+                Look.Outlined(Place.BottomStrip(28).Inset(-14, 0), size: 20).As(out textLimitTime),
+                closed,
+                new UILockContent { m_Key = UnlockKey.Unlock_Shop, m_LockObject = closed },
+            }.ShownBy(out toggleHasShorcutProduct),
+        };
+    }
 }

@@ -7,7 +7,8 @@ public class TutoImpl_ManualSkillActivation(TableTutorialData row) : TutoImpl(ro
 
     public override IEnumerator<Wait> OnExecute()
     {
-        yield return Wait.Until(static () => IsOver || IsCharged());
+        // Its hand would lie over a pause, and take all presses.
+        yield return Wait.Until(static () => IsOver || IsCharged() && !UIPopupManager.Instance.IsAnyPopupOpening);
         if (IsOver) Then = static () => TutorialManager.Instance.Go(2);
     }
 

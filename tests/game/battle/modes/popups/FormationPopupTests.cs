@@ -1,3 +1,4 @@
+using KOL.Vantor.Table;
 using UI;
 
 namespace Tests;
@@ -54,6 +55,19 @@ public class FormationPopupTests : LobbyWidgetTests
         Assert.Equal(". . . . 33", Places);
     }
 
+    /// <summary>High above the ground it stands on, and with a neighbour in front of it.</summary>
+    [Fact]
+    public void ACreatureIsHeldByItsHead()
+    {
+        var popup = Open(creatures: 3);
+        foreach (var number in new[] { "32", "33", "34" }) Hand.Tap(Card(popup, number));
+        Loop.Run(0.5f);
+        var skeleton = Placed(popup, 0).skeleton;
+        Input.MovePointer(Camera.Main.WorldToScreen(skeleton.Transform.LocalToWorld(new Vector3(skeleton.Figure.Center.X, skeleton.Figure.Top - 20, 0))));
+        Hand.DragOnto(popup.uiFormation.uiP1SlotElements[4]);
+        Assert.Equal(". 33 34 . 32", Places);
+    }
+
     /// <summary>From then on it has a team of its own.</summary>
     [Fact]
     public void ADungeonBeginsWithTheTeamOfTheFields()
@@ -74,6 +88,7 @@ public class FormationPopupTests : LobbyWidgetTests
         var popup = Open(creatures: 7);
         foreach (var number in new[] { "32", "33", "34", "35", "23", "24" }) Hand.Tap(Card(popup, number));
         Assert.Equal("32 33 34 35 23", Places);
+        Assert.Equal(Localize.Get(LocalizeKey.Localize_Toast_6), Toasts);
         Assert.False(Card(popup, "24").setterEquipped.toggler._Toggle);
         Assert.True(Card(popup, "23").setterEquipped.toggler._Toggle);
     }

@@ -85,6 +85,10 @@ public class ArtifactUpgradeTests : LobbyWidgetTests
         for (var i = 0; i < 60 && !popup.canvasGroup.TakesInput; i++) Loop.Run(0.5f);
         Assert.Equal((8, false), (stone.Level, popup.artifactUpgradeOption.toggleGrading._Toggle));
         Assert.Contains($"{Riches - Gold} gold", Toasts);
+
+        // The next run has a goal again, and it can't be the same.
+        popup.artifactUpgradeOption.slots[2].OnClickOption();
+        Assert.Equal(9, popup.GetUpgradeTargetLevel());
     }
 
     [Fact]

@@ -1,6 +1,8 @@
+using KOL.Vantor.Table;
+
 namespace Tests;
 
-public class UIMissionPopupTests : PlayerTests
+public class UIMissionPopupTests : LobbyWidgetTests
 {
     [Fact]
     public void TheSecondLineOpensBehindTheFirst()
@@ -9,7 +11,7 @@ public class UIMissionPopupTests : PlayerTests
         var popup = Popups.OpenPopup<UIMissionPopup>(new UIMissionPopupParam(MissionKind.Intermediate));
         var tab = popup.selector.uiNavBinders[1].selector;
         tab.OnPointerDown(default);
-        Assert.Equal((0, false), (popup.selector.Selection, tab.notification.Active));
+        Assert.Equal((0, false, Localize.Get(LocalizeKey.Localize_Mission_StartersFirst)), (popup.selector.Selection, tab.notification.Active, Toasts));
 
         User.Quest.SetQuestClaimed(User.Quest.GetQuestContainer(MissionKind.Beginner).MilestoneQuest);
         EventManager.Send(EventName.Quest.Refresh, true);
