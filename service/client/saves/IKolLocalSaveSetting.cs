@@ -11,12 +11,12 @@ public interface IKolLocalSaveSetting
 public class DefaultLocalSaveSetting : IKolLocalSaveSetting
 {
     public bool IsEncrypt => true;
-    public JsonSerializerSettings JsonSerializerSettings { get; } = new();
+    public JsonSerializerSettings JsonSerializerSettings { get; } = CollectionsAsWritten.Settings;
 }
 
 /// <summary>A start for a game's own: readable files.</summary>
 public class MygameLocalSaveSetting : IKolLocalSaveSetting
 {
     public bool IsEncrypt => false;
-    public JsonSerializerSettings JsonSerializerSettings { get; } = new();
+    public JsonSerializerSettings JsonSerializerSettings { get; } = CollectionsAsWritten.Settings;
 }
