@@ -107,6 +107,16 @@ public class ServicePlayerTests : ServiceTests
         Assert.Equal(("/storage/api/savedatas/", """{"list":[2]}"""), (server.Calls[^1].Path, server.Documents["notes"]));
     }
 
+    [Fact]
+    public void AListThatWasSortedIsSentWhole()
+    {
+        var numbers = Enumerable.Range(1000, 500);
+        Await(SampleClient.Storage.LoadAllDataAsync());
+        Await(SampleClient.Storage.SaveDatasAsync("notes", JsonConvert.SerializeObject(numbers), true));
+        Assert.True(Await(SampleClient.Storage.PatchDatasAsync("notes", JsonConvert.SerializeObject(numbers.Reverse()))));
+        Assert.Equal(("/storage/api/savedatas/", JsonConvert.SerializeObject(numbers.Reverse())), (server.Calls[^1].Path, server.Documents["notes"]));
+    }
+
     const string Long = "The quick brown creature jumps over the lazy tamer and runs away.";
 
     [Theory]
