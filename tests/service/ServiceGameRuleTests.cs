@@ -88,6 +88,7 @@ public class ServiceGameRuleTests : ServiceTests
         Assert.Equal((true, false, null), (call.Progress.IsDone, call.Progress.IsSuccess, call.Output));
         Assert.Empty(server.Calls);
         Assert.Contains("SimulationFailed InvalidOperation", Logged());
+        Assert.Contains("SellSword: There is none.", Logged());
     }
 
     [Theory]
