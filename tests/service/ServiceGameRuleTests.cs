@@ -129,6 +129,25 @@ public class ServiceGameRuleTests : ServiceTests
     }
 
     [Fact]
+    public void SeasonsArePaidOnceAlsoWhenAskedForTwice()
+    {
+        var gifts = Await(Task.WhenAll(SampleClient.GameRule.RenewSchedule<GiftContent>("daily"), SampleClient.GameRule.RenewSchedule<GiftContent>("daily")));
+        Assert.Equal(gifts[0].Hearts, Player.Inventory.Get<Heart>().Current);
+        Assert.Null(gifts[1]);
+    }
+
+    [Fact]
+    public void AScheduleOfALaterVersionHoldsNoOtherUp()
+    {
+        KOL.GameProvisioning.KolGameProvisioning.Data.ScheduleDatas["weekly"] = KOL.GameProvisioning.KolGameProvisioning.Data.ScheduleDatas["daily"];
+        SampleClient.GameRule.ScheduleDataInfos.Clear();
+        foreach (var known in new[] { "weekly", "daily" }) SampleClient.GameRule.ScheduleDataInfos[known] = new ScheduleDataInfo { ScheduleId = known };
+        Assert.NotNull(Assert.Single(Await(SampleClient.GameRule.RenewScheduleAll())));
+        Assert.Null(Await(SampleClient.GameRule.RenewSchedule<GiftContent>("weekly")));
+        Assert.Contains("No command for ScheduleId weekly.", Logged());
+    }
+
+    [Fact]
     public void TheLastOfItsKindIsGoneForGood()
     {
         Await(SampleClient.GameRule.InvokeCustomCommandAsync(new OpenChest()));
