@@ -17,7 +17,7 @@ public partial class KolGameRuleService<U>
     internal override void m_TakeMyGameData(GetMyGameDataResponse response)
     {
         var schedules = response.ScheduleDatas?.ToDictionary(schedule => schedule.ScheduleId);
-        TakeBlocks(Copy(response.MyGameData));
+        TakeBlocks(Copy(response.MyGameData), static _ => true);
         orgDataBlockDic = Copy(response.MyGameData);
         ScheduleDataInfos = schedules ?? ScheduleDataInfos;
         TellAll();
