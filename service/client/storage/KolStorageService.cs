@@ -74,9 +74,9 @@ public class KolStorageService(KolAccount account, KolApiClient api) : KolServic
             Log.L("[API(Storage)]Nothing patched.");
             return true;
         }
+        var tookSeveralTries = false;
         // A long list that was sorted anew differs in each of its places.
         if (patches.Values.Sum(patch => patch.Data.Length) > Math.Max(ShortDifference, values.Values.Sum(value => value.Length))) return await SendWhole(values);
-        var tookSeveralTries = false;
         var isSent = await Send(values, () => InvokeApiWithProgressAsync<PatchDatasResponse>(new PatchDatasRequest { Datas = patches }, "PatchDatas", answer => tookSeveralTries = answer.TookSeveralTries));
         // The server may have put the same difference in twice.
         return tookSeveralTries ? await SendWhole(values) : isSent;
