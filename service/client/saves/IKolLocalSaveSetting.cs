@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 public interface IKolLocalSaveSetting
 {
     bool IsEncrypt { get; }
-    /// <summary>For records that don't use the platform's own.</summary>
+    /// <summary>For records that don't use the platform's own. <see cref="CollectionsAsWritten.Settings"/> are a good start: with others, lists that a constructor fills grow each time.</summary>
     JsonSerializerSettings JsonSerializerSettings { get; }
 }
 
