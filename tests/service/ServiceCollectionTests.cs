@@ -13,7 +13,7 @@ public class Album : KolUnstackableItem
     [Field("sizes")] public IReadOnlyList<int> Sizes { get; set; } = [1, 2];
     [Field("colours")] public List<int> Colours { get; set; } = shared;
     [Field("names")] public Dictionary<string, int> Names { get; set; } = new(StringComparer.OrdinalIgnoreCase) { ["cover"] = 1, ["back"] = 2 };
-    [Field("tags")] public HashSet<string> Tags { get; set; } = new(StringComparer.OrdinalIgnoreCase) { "old", "new" };
+    [Field("tags")] public IReadOnlySet<string> Tags { get; set; } = new HashSet<string>(StringComparer.OrdinalIgnoreCase) { "old", "new" };
 }
 
 /// <summary>What a constructor puts into lists must not come back each time that they are read.</summary>
@@ -37,7 +37,7 @@ public class ServiceCollectionTests
         album.Pages.Remove(2);
         album.Loose.Add(5);
         album.Names.Remove("back");
-        album.Tags.Remove("old");
+        album.Tags = new HashSet<string> { "new" };
         album = readAgain(readAgain(album));
         Assert.Equal([1, 3], album.Pages);
         Assert.Equal([1, 2, 5], album.Loose);

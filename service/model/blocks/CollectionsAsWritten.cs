@@ -14,11 +14,11 @@ public class CollectionsAsWritten : DefaultContractResolver
 
     protected override JsonProperty CreateProperty(MemberInfo member, MemberSerialization memberSerialization) => WithNewList(base.CreateProperty(member, memberSerialization));
 
-    /// <summary>The first list may be one that can't be changed, or that others share. Dictionaries and sets may compare in their own way, and are only emptied.</summary>
+    /// <summary>The constructor's list may be one that can't be changed, or that others share. All other collections are only emptied: they may compare or sort in their own way.</summary>
     protected static JsonProperty WithNewList(JsonProperty property)
     {
-        var element = ItemReferences.ElementOf(property.PropertyType);
-        if (property.Writable && element is not null && !typeof(ISet<>).MakeGenericType(element).IsAssignableFrom(property.PropertyType)) property.ObjectCreationHandling = ObjectCreationHandling.Replace;
+        if (property.Writable && ItemReferences.ElementOf(property.PropertyType) is { } element && property.PropertyType.IsAssignableFrom(typeof(List<>).MakeGenericType(element)))
+            property.ObjectCreationHandling = ObjectCreationHandling.Replace;
         return property;
     }
 
