@@ -124,6 +124,7 @@ public class KolCustomCommandClient
             if (result.ResultType != KolCommandResultType.Success)
             {
                 Log.E("SimulationFailed {0}", result.ResultType);
+                Log.E("{0}: {1}", context.InputParam.GetType().Name, result.Refusal ?? result.Error?.Message);
                 if (result.Error is not null) Log.EX(result.Error);
                 Refuse(context);
                 return false;
@@ -142,6 +143,7 @@ public class KolCustomCommandClient
         }
         catch (Exception error)
         {
+            Log.E("{0}: {1}", context.InputParam.GetType().Name, error.Message);
             Log.EX(error);
             Refuse(context);
             return false;

@@ -22,7 +22,7 @@ public partial class KolGameRuleService<U>
         if (!IsFetched) return;
         var blocks = Copy(cachedDataBlockDic);
         Update(blocks, outcomeData);
-        TakeBlocks(blocks);
+        TakeBlocks(blocks, key => outcomeData.Data.GetValueOrDefault(KolDataType.inventory)?.ContainsKey(key) == true);
     }
 
     public override void m_FilterDataBlock(KolCommandResult simulationResult, KolCustomCommandRequestContext context)
@@ -49,20 +49,21 @@ public partial class KolGameRuleService<U>
     public override void m_RollBackDataBlock()
     {
         if (!IsFetched) return;
-        TakeBlocks(Copy(orgDataBlockDic));
+        TakeBlocks(Copy(orgDataBlockDic), static _ => false);
         TellAll();
     }
 
-    void TakeBlocks(GameRuleData blocks)
+    /// <param name="isNew">For the keys of items that come from outside.</param>
+    void TakeBlocks(GameRuleData blocks, Func<string, bool> isNew)
     {
-        UserGameData = FromBlocks(blocks);
+        UserGameData = FromBlocks(blocks, isNew);
         cachedDataBlockDic = blocks;
         cachedHashDic = HashesOf(blocks);
     }
 
     /// <summary>Always a new object: an old one would keep what the blocks no longer hold.</summary>
-    U FromBlocks(GameRuleData blocks) => blocks.Data is null ? throw new InvalidOperationException("The player's data has to be fetched first: GetMyGameData.")
-        : _parser.ToKolUserGameData(KolUserGameData.CreateEmpty<U>(), blocks.Data);
+    U FromBlocks(GameRuleData blocks, Func<string, bool> isNew) => blocks.Data is null ? throw new InvalidOperationException("The player's data has to be fetched first: GetMyGameData.")
+        : _parser.ToKolUserGameData(KolUserGameData.CreateEmpty<U>(), blocks, isNew);
 
     void TellAll()
     {

@@ -4,6 +4,8 @@ namespace qo.Service.GameRule;
 
 public partial class KolGameRuleService<U>
 {
+    bool isRenewing;
+
     public override async Task<GetMyGameDataResult> GetMyGameData()
     {
         if ((await Api.InvokeApiAsync(new GetMyGameDataRequest())).Response is GetMyGameDataResponse response)
@@ -15,7 +17,7 @@ public partial class KolGameRuleService<U>
     internal override void m_TakeMyGameData(GetMyGameDataResponse response)
     {
         var schedules = response.ScheduleDatas?.ToDictionary(schedule => schedule.ScheduleId);
-        TakeBlocks(Copy(response.MyGameData));
+        TakeBlocks(Copy(response.MyGameData), static _ => true);
         orgDataBlockDic = Copy(response.MyGameData);
         ScheduleDataInfos = schedules ?? ScheduleDataInfos;
         TellAll();
@@ -33,7 +35,9 @@ public partial class KolGameRuleService<U>
         return TimeUtility.Now();
     }
 
-    public override async Task<T> RenewSchedule<T>(string scheduleId)
+    public override Task<T> RenewSchedule<T>(string scheduleId) => InTurn(() => Renew<T>(scheduleId));
+
+    async Task<T> Renew<T>(string scheduleId) where T : KolScheduledCommandOutputParam
     {
         var provisioned = KolGameProvisioning.Data.ScheduleDatas;
         if (!ScheduleDataInfos.TryGetValue(scheduleId, out var info))
@@ -48,7 +52,7 @@ public partial class KolGameRuleService<U>
             Log.L("[API(GameRule)] Season End Not Reached {0}, End At {1}.", scheduleId, season.Periods[0].EndAt);
             return null;
         }
-        var command = CommandFor(info, season);
+        if (CommandFor(info, season) is not { } command) return null;
         var progress = await _client.InvokeAsync<T>([(KolCommandInputParam)command], KolCustomCommandCallType.CallAndWait, KolCommandType.ScheduledCommandRequest);
         if (!progress.Progress.IsSuccess)
         {
@@ -59,7 +63,9 @@ public partial class KolGameRuleService<U>
         return progress.OutputList[0];
     }
 
-    public override async Task<List<KolScheduledCommandOutputParam>> RenewScheduleAll()
+    public override Task<List<KolScheduledCommandOutputParam>> RenewScheduleAll() => InTurn(RenewAll);
+
+    async Task<List<KolScheduledCommandOutputParam>> RenewAll()
     {
         var now = TimeUtility.Now();
         var seasons = new SeasonService(now);
@@ -67,7 +73,7 @@ public partial class KolGameRuleService<U>
         foreach (var (scheduleId, info) in ScheduleDataInfos)
         {
             if (!KolGameProvisioning.Data.ScheduleDatas.TryGetValue(scheduleId, out var schedule)) Log.E("[API(GameRule)] GameProvisioning not Set ScheduleId {0}.", scheduleId);
-            else if (seasons.GetCurrentSeasonInfo(schedule.SeasonSetting) is { } season) commands.Add(scheduleId, CommandFor(info, season));
+            else if (seasons.GetCurrentSeasonInfo(schedule.SeasonSetting) is { } season && CommandFor(info, season) is { } command) commands.Add(scheduleId, command);
         }
         if (commands.Count == 0) return [];
         var progress = await InvokeScheduledCommandsAsync<KolScheduledCommandOutputParam>([.. commands.Values.Cast<KolCommandInputParam>()]);
@@ -83,9 +89,30 @@ public partial class KolGameRuleService<U>
         return progress.OutputList;
     }
 
+    /// <summary>One after the other: each must see what the one before it renewed.</summary>
+    async Task<T> InTurn<T>(Func<Task<T>> renew)
+    {
+        while (isRenewing) await Tasks.NextFrame();
+        isRenewing = true;
+        try
+        {
+            return await renew();
+        }
+        finally
+        {
+            isRenewing = false;
+        }
+    }
+
+    /// <summary>Null for a schedule that only later versions of the game know.</summary>
     IKolScheduledCommandInputParam CommandFor(ScheduleDataInfo info, SeasonInfo season)
     {
-        var command = (IKolScheduledCommandInputParam)Activator.CreateInstance(_commandService.ScheduledCommandTypes[info.ScheduleId]);
+        if (!_commandService.ScheduledCommandTypes.TryGetValue(info.ScheduleId, out var type))
+        {
+            Log.E("[API(GameRule)] No command for ScheduleId {0}.", info.ScheduleId);
+            return null;
+        }
+        var command = (IKolScheduledCommandInputParam)Activator.CreateInstance(type);
         (command!.CurrentSeasonIdx, command.LastSeasonIdx, command.LastUpdateTime) = (season.SeasonIdx, info.LastSeasonIdx, info.LastUpdatedAt);
         return command;
     }

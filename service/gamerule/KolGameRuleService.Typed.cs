@@ -42,7 +42,7 @@ public partial class KolGameRuleService<U> : KolGameRuleService where U : KolUse
 
     public override KolCommandResult Simulate(KolCommandInputParam inputParam, bool serverCall, int offset, bool forceSimulation)
     {
-        var data = FromBlocks(cachedDataBlockDic);
+        var data = FromBlocks(cachedDataBlockDic, static _ => false);
         try
         {
             return _commandService.InvokeCommand(data, inputParam, serverCall ? Account.seed : 0, cachedHashDic, null, offset, forceSimulation);

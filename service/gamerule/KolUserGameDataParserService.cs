@@ -12,26 +12,38 @@ public interface IKolUserGameDataParserService
 public class KolUserGameDataParserService : IKolUserGameDataParserService
 {
     /// <summary>Items that the blocks don't hold are gone, except the one of each consumable and cash. Progress that they don't hold stays.</summary>
-    public U ToKolUserGameData<U, T>(U userGameData, Dictionary<KolDataType, Dictionary<string, T>> data) where U : KolUserGameData where T : IGameRuleDataBlock
+    public U ToKolUserGameData<U, T>(U userGameData, Dictionary<KolDataType, Dictionary<string, T>> data) where U : KolUserGameData where T : IGameRuleDataBlock =>
+        Read(userGameData, data, static _ => false);
+
+    /// <summary>The same, but classes of unstackable items are read only when somebody asks for them: there a player may have thousands.</summary>
+    /// <param name="isNew">For the keys of blocks that were never read. They are read at once, as a damaged one would show too late.</param>
+    internal U ToKolUserGameData<U>(U userGameData, GameRuleData data, Func<string, bool> isNew) where U : KolUserGameData =>
+        Read(userGameData, data.Data, key => !isNew(key) && typeof(KolUnstackableItem).IsAssignableFrom(KolInventory.KeyStringToType(key)));
+
+    static U Read<U, T>(U userGameData, Dictionary<KolDataType, Dictionary<string, T>> data, Func<string, bool> canWait) where U : KolUserGameData where T : IGameRuleDataBlock
     {
         if (data is null) return userGameData;
-        if (TextsOf(data, KolDataType.inventory) is { Count: > 0 } items)
+        if (BlocksOf(data, KolDataType.inventory) is { Count: > 0 } items)
         {
-            userGameData.Inventory = KolInventoryJsonConvert.DeserializeInventory(userGameData, null, items);
-            userGameData.Inventory.Complete(KolDataFactory.CreateAccessMonitoringFactory(userGameData));
+            var inventory = userGameData.Inventory = KolInventoryJsonConvert.DeserializeInventory(userGameData, null, TextsOf(items.Where(block => !canWait(block.Key))));
+            foreach (var (key, block) in items.Where(block => canWait(block.Key)))
+            {
+                var type = KolInventory.KeyStringToType(key);
+                inventory.ReadLater(type, () => KolInventoryJsonConvert.Read(inventory, type, new StreamReader(new MemoryStream(block.Value))));
+            }
+            inventory.Complete(KolDataFactory.CreateAccessMonitoringFactory(userGameData));
         }
         // Progress refers to items, so these come first.
-        if (TextsOf(data, KolDataType.playdata) is { Count: > 0 } categories)
-            userGameData = KolPlayDataJsonConvert.Deserialize(userGameData, userGameData.Inventory, categories);
+        if (BlocksOf(data, KolDataType.playdata) is { Count: > 0 } categories)
+            userGameData = KolPlayDataJsonConvert.Deserialize(userGameData, userGameData.Inventory, TextsOf(categories));
         userGameData.Inventory?.SetAccessMonitor(userGameData);
         return userGameData;
     }
 
-    static Dictionary<string, string> TextsOf<T>(Dictionary<KolDataType, Dictionary<string, T>> data, KolDataType type) where T : IGameRuleDataBlock
-    {
-        if (!data.TryGetValue(type, out var blocks)) return null;
-        return (blocks ?? (data[type] = [])).ToDictionary(block => block.Key, block => Encoding.UTF8.GetString(block.Value.Value));
-    }
+    static Dictionary<string, T> BlocksOf<T>(Dictionary<KolDataType, Dictionary<string, T>> data, KolDataType type) =>
+        data.TryGetValue(type, out var blocks) ? blocks ?? (data[type] = []) : null;
+
+    static Dictionary<string, string> TextsOf<T>(IEnumerable<KeyValuePair<string, T>> blocks) where T : IGameRuleDataBlock => blocks.ToDictionary(block => block.Key, block => Encoding.UTF8.GetString(block.Value.Value));
 
     public GameRuleData ToGameRuleDataFullVersion(KolUserGameData userGameData) => new()
     {

@@ -2,7 +2,10 @@ namespace KOL.Base;
 
 /// <summary>
 /// One order of names and ids for device and server: signs, digits, letters. Case counts only where nothing else differs.
-/// The order of culture data is the same, but not every machine has them, and hashes depend on it.
+/// Hashes depend on it, and not every machine has culture data. Those agree for Latin letters without accents, for digits
+/// and signs, and for Korean syllables. All other letters stand here by their codes: "é" behind "z", single Korean letters
+/// before all syllables, and in Greek or Cyrillic all capitals before the small letters. Whoever compares with blocks that
+/// were sorted by culture data keeps to names of the first kind.
 /// </summary>
 class NameOrder : IComparer<string>
 {

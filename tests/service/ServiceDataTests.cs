@@ -170,18 +170,32 @@ public class ServiceDataTests
         { "Resource", data => data.Inventory.GetResourceItem("gem_shard") },
         { "", data => data.Inventory.GetResourceItem("none") },
         { "potion", data => data.Inventory.GetList<Potion>().KolWhere(potion => potion.Id != "x").ToList() },
+        { "", data => data.Inventory.GetCount<Sword>() },
+        { "sword", data => data.Inventory.GetList<Sword>().GetCount() },
+        { "sword", data => data.Inventory.Get<Sword>("1") },
+        { "", data => data.Inventory.Get<Sword>("2") },
+        { "sword", data => data.Inventory.Add(new Sword { Id = "2" }) },
         { "", data => data.Inventory.GetList<Potion>().KolWhere(potion => potion.Id == "x").ToList() },
         { "default", data => new KolItemIdGenerator(data).GenerateId() },
     };
 
+    /// <summary>Also where items are read only when somebody asks for them.</summary>
     [Theory]
     [MemberData(nameof(Accesses))]
     public void WhatIsTouchedIsNoted(string blocks, Action<SampleData> access)
     {
-        access(player);
-        var monitor = player.KolDataAccessMonitor;
-        Assert.Equal(blocks.Split(' ', StringSplitOptions.RemoveEmptyEntries).Order(),
-            monitor.PlayData.GeneratePlayDataAccessHistory().Concat(monitor.Inven.GenerateInvenAccessHistory(null)).Order());
+        player.Weapon = null;
+        var readLater = parser.ToKolUserGameData(KolUserGameData.CreateEmpty<SampleData>(), parser.ToGameRuleDataFullVersion(player), isNew: _ => false);
+        string[] expected = [.. blocks.Split(' ', StringSplitOptions.RemoveEmptyEntries).Order()];
+        foreach (var data in new[] { player, readLater })
+        {
+            var monitor = data.KolDataAccessMonitor;
+            monitor.Inven.Reset();
+            monitor.PlayData.Reset();
+            access(data);
+            Assert.Equal(expected, monitor.PlayData.GeneratePlayDataAccessHistory().Concat(monitor.Inven.GenerateInvenAccessHistory(null)).Order());
+        }
+        Assert.Equal(Text(parser.ToGameRuleDataFullVersion(player).Data), Text(parser.ToGameRuleDataFullVersion(readLater).Data));
     }
 
     [Fact]

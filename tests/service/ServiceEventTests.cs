@@ -66,6 +66,15 @@ public class ServiceEventTests : ServiceTests
     }
 
     [Fact]
+    public void AnItemMayBeCalledLikeItsClass()
+    {
+        After(new KolUpdateMyItemsInputParam<SampleData> { Items = [new() { ItemClassType = "potion", Id = "potion", AmountChange = 2 }] });
+        SubscribeInventory<Potion>(potion => told.Add($"{potion?.Current ?? 0} potions"), "potion");
+        Instance.InvokeAllEvent();
+        Assert.Equal("2 potions", Assert.Single(told));
+    }
+
+    [Fact]
     public void WhoLeavesHearsNothingMore()
     {
         Action callback = () => told.Add("plain");

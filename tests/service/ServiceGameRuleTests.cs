@@ -88,6 +88,7 @@ public class ServiceGameRuleTests : ServiceTests
         Assert.Equal((true, false, null), (call.Progress.IsDone, call.Progress.IsSuccess, call.Output));
         Assert.Empty(server.Calls);
         Assert.Contains("SimulationFailed InvalidOperation", Logged());
+        Assert.Contains("SellSword: There is none.", Logged());
     }
 
     [Theory]
@@ -125,6 +126,25 @@ public class ServiceGameRuleTests : ServiceTests
         Assert.Equal(((GiftContent)gift).Hearts, Player.Inventory.Get<Heart>().Current);
         Assert.Null(Assert.Single(Await(SampleClient.GameRule.RenewScheduleAll())));
         Assert.Single(server.Calls);
+    }
+
+    [Fact]
+    public void SeasonsArePaidOnceAlsoWhenAskedForTwice()
+    {
+        var gifts = Await(Task.WhenAll(SampleClient.GameRule.RenewSchedule<GiftContent>("daily"), SampleClient.GameRule.RenewSchedule<GiftContent>("daily")));
+        Assert.Equal(gifts[0].Hearts, Player.Inventory.Get<Heart>().Current);
+        Assert.Null(gifts[1]);
+    }
+
+    [Fact]
+    public void AScheduleOfALaterVersionHoldsNoOtherUp()
+    {
+        KOL.GameProvisioning.KolGameProvisioning.Data.ScheduleDatas["weekly"] = KOL.GameProvisioning.KolGameProvisioning.Data.ScheduleDatas["daily"];
+        SampleClient.GameRule.ScheduleDataInfos.Clear();
+        foreach (var known in new[] { "weekly", "daily" }) SampleClient.GameRule.ScheduleDataInfos[known] = new ScheduleDataInfo { ScheduleId = known };
+        Assert.NotNull(Assert.Single(Await(SampleClient.GameRule.RenewScheduleAll())));
+        Assert.Null(Await(SampleClient.GameRule.RenewSchedule<GiftContent>("weekly")));
+        Assert.Contains("No command for ScheduleId weekly.", Logged());
     }
 
     [Fact]
@@ -201,12 +221,29 @@ public class ServiceGameRuleTests : ServiceTests
     }
 
     [Fact]
-    public void ADamagedRewardChangesNothing()
+    public void ManyRewardsAreTakenAtOnce()
     {
         server.Answer("/gamerule/api/applyplaydataevent/", _ =>
         {
-            var reward = server.Run(new BuyPotion());
-            reward.Data[KolDataType.inventory]["potion"].Value = "what?"u8.ToArray();
+            GameRuleDataUpdated[] rewards = [server.Run(new BuyPotion()), server.Run(new OpenChest()), server.Run(new BuyPotion())];
+            // Nobody looks at what a later one replaces.
+            rewards[0].Data[KolDataType.inventory]["potion"].Value = "what?"u8.ToArray();
+            return new ApplyPlayDataEventResponse { GameRuleDataUpdated = [.. rewards] };
+        });
+        Assert.True(Await(SampleClient.GameRule.ApplyPlayDataEvent(["gifts"])));
+        Assert.Equal((2, 1), (Player.Inventory.Get<Potion>("red").Current, Player.Inventory.GetCount<Sword>()));
+        AssertInStep();
+    }
+
+    [Theory]
+    [InlineData("potion")]
+    [InlineData("boots")]
+    public void ADamagedRewardChangesNothing(string damaged)
+    {
+        server.Answer("/gamerule/api/applyplaydataevent/", _ =>
+        {
+            var reward = server.Run(damaged == "boots" ? new FindArmour { Boots = 1 } : new BuyPotion());
+            reward.Data[KolDataType.inventory][damaged].Value = "what?"u8.ToArray();
             // All data can't be fetched either.
             server.Next(Mishap.None);
             return new ApplyPlayDataEventResponse { GameRuleDataUpdated = [reward] };
@@ -215,6 +252,67 @@ public class ServiceGameRuleTests : ServiceTests
         Assert.True(Await(SampleClient.GameRule.InvokeCustomCommandAsync(new WinStage())).Progress.IsSuccess);
         Rest();
         AssertInStep();
+    }
+
+    [Fact]
+    public void WhatTheServerCantRunHoldsNothingUp()
+    {
+        Assert.False(Await(SampleClient.GameRule.InvokeCustomCommandAsync(new KolUpdateMyItemsInputParam<SampleData> { Items = [new() { ItemClassType = "heart", AmountChange = 1 }] })).Progress.IsSuccess);
+        Assert.Contains("There is no command \"KolUpdateMyItemsInputParam`1\" here.", Logged());
+        Assert.True(Await(SampleClient.GameRule.InvokeCustomCommandAsync(new WinStage())).Progress.IsSuccess);
+        AssertInStep();
+    }
+
+    public class Oil : KolRegenLife
+    {
+        public override long IncreaseMax => 5;
+        public override long IncreaseTermSec => 600;
+    }
+
+    [Item("lamp")]
+    public class Lamp : KolUnstackableItem
+    {
+        [Field("oil")] public Oil Oil { get; set; }
+    }
+
+    public class LightLamp : SampleCommand<KolCommandDefaultOutputParam>
+    {
+        public override KolCommandDefaultOutputParam Handle(ref SampleData data, KolCommandHelper helper)
+        {
+            if (data.Inventory.Get<Lamp>("1") is not { } lamp) data.Inventory.Add(lamp = new Lamp { Id = "1", Oil = new Oil { Received = 5, IncreaseStartTimeMil = -1 } });
+            lamp.Oil.Spend(1);
+            return new();
+        }
+    }
+
+    [Fact]
+    public void WhatComesBackByItselfBeginsWhenTheDeviceSaysSo()
+    {
+        Await(SampleClient.GameRule.SubmitCustomCommandAsync(new LightLamp(), callServer: false));
+        Thread.Sleep(20);
+        Assert.True(Await(SampleClient.GameRule.InvokeCustomCommandAsync(new LightLamp())).Progress.IsSuccess);
+        Assert.Equal(3, Player.Inventory.Get<Lamp>("1").Oil.GetQuantity());
+        AssertInStep();
+    }
+
+    [Fact]
+    public void OfThousandsOfItemsACommandReadsThoseThatItAsksFor()
+    {
+        server.Run(new OpenChest());
+        server.Blocks.Data[KolDataType.inventory]["sword"].Value = Encoding.UTF8.GetBytes("{" + string.Join(",", Enumerable.Range(1, 5000).Select(id => $"\"{id}\":{{\"id\":\"{id}\",\"power\":{id}}}")) + "}");
+        server.Blocks.Data[KolDataType.playdata]["default"].Value = """{"name":"Mira","_LII_":5000}"""u8.ToArray();
+        Assert.True(Await(SampleClient.GameRule.GetMyGameData()).Success);
+        Assert.InRange(BytesOf(new SellSword()) / BytesOf(new BuyPotion()), 10, 10000);
+
+        long BytesOf(KolCommandInputParam command)
+        {
+            Simulate();
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Simulate();
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+
+            void Simulate() => SampleClient.GameRule.Simulate(command, true, 0, false);
+        }
     }
 
     [Fact]

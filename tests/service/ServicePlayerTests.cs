@@ -107,6 +107,16 @@ public class ServicePlayerTests : ServiceTests
         Assert.Equal(("/storage/api/savedatas/", """{"list":[2]}"""), (server.Calls[^1].Path, server.Documents["notes"]));
     }
 
+    [Fact]
+    public void AListThatWasSortedIsSentWhole()
+    {
+        var numbers = Enumerable.Range(1000, 500);
+        Await(SampleClient.Storage.LoadAllDataAsync());
+        Await(SampleClient.Storage.SaveDatasAsync("notes", JsonConvert.SerializeObject(numbers), true));
+        Assert.True(Await(SampleClient.Storage.PatchDatasAsync("notes", JsonConvert.SerializeObject(numbers.Reverse()))));
+        Assert.Equal(("/storage/api/savedatas/", JsonConvert.SerializeObject(numbers.Reverse())), (server.Calls[^1].Path, server.Documents["notes"]));
+    }
+
     const string Long = "The quick brown creature jumps over the lazy tamer and runs away.";
 
     [Theory]
@@ -157,6 +167,7 @@ public class ServicePlayerTests : ServiceTests
         { "/leaderboard/api/getswappleaderboard/", () => SampleClient.LeaderBoard.GetSwapLeaderBoard("c", "s", false, new Nearby()), """{"BaseData":null,"ContentId":"c","SeasonId":"s","TopRankers":false,"NearbyGet":{"UpperLimit":0,"LowerLimit":10}}""" },
         { "/tournament/api/increasemyscore/", () => SampleClient.Tournament.IncreaseMyScore("c", "s", 100), """{"BaseData":null,"ContentId":"c","SeasonId":"s","MyScoreInc":100,"MyStatParam":null,"ReturnChanges":false,"BattleInfo":{"ResultType":2,"OpponentProfileId":null,"OpponentScoreInc":0,"OpponentTags":null,"OpponentStatParam":null}}""" },
         { "/userbattle/api/dobattlefinish/", () => SampleClient.UserBattle.DoBattleFinish("b1", new DoBattleFinishRequest { ResultType = UserBattleResultType.Lose }), """{"BaseData":null,"ContentId":null,"SeasonId":null,"BattleId":"b1","ResultType":1,"PlayRecords":null,"Mine":null,"Opponent":null,"MyStatParam":null,"OpponentStatParam":null}""" },
+        { "/userbattle/api/dobattlefinish/", () => SampleClient.UserBattle.DoBattleFinish("b1", UserBattleResultType.Draw), """{"BaseData":null,"ContentId":null,"SeasonId":null,"BattleId":"b1","ResultType":2,"PlayRecords":null,"Mine":null,"Opponent":null,"MyStatParam":null,"OpponentStatParam":null}""" },
         { "/messagebox/api/getmessagelist/", () => SampleClient.MessageBox.GetMessageList(), """{"BaseData":null,"IncludeBody":false,"MaxCountPerPage":100,"PagingMessageId":null,"NewstMessageId":null}""" },
     };
 

@@ -159,6 +159,27 @@ public class ServiceReferenceTests
     }
 
     [Fact]
+    public void AnItemIsKeptAlsoWhereOnlyItsKindIsNamed()
+    {
+        Do((ref wardrobe, _) =>
+        {
+            Armour boots = new Boots { Id = "9", Power = 5 };
+            Assert.True(wardrobe.Inventory.Add(boots));
+        });
+        Assert.Equal(5, Kept.Inventory.Get<Boots>("9").Power);
+    }
+
+    [Fact]
+    public void WhoeverGoesThroughItemsMayAddTheFirstOfAnotherClass()
+    {
+        var inventory = KolUserGameData.CreateEmpty<Wardrobe>().Inventory;
+        inventory.Add(new Helmet { Id = "1" });
+        var all = inventory.GetList<Armour>();
+        foreach (var armour in all) inventory.Add(new Boots { Id = armour.Id });
+        Assert.Equal([typeof(Boots), typeof(Helmet)], all.Select(armour => armour.GetType()));
+    }
+
+    [Fact]
     public void WhichBlockCameFirstMakesNoDifference()
     {
         Do((ref wardrobe, _) => wardrobe.Inventory.Add(new Boots { Id = "1" }));

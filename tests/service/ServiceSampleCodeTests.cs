@@ -7,13 +7,15 @@ namespace Tests;
 
 public class ServiceSampleCodeTests
 {
+    public static bool IsWriting => Environment.GetEnvironmentVariable("SERVICE_WRITE_IMPL") is not null;
+
     /// <summary>SERVICE_WRITE_IMPL=1 writes the file anew after a change of the data.</summary>
     [Fact]
     public void TheAccessorsOfTheSampleAreUpToDate()
     {
         var file = Path.Combine(FolderOfThis(), "sample", "SampleData.Impl.cs");
         var code = "// Written by ServiceSampleCodeTests.\nusing KOL.Base;\n\n" + string.Join("\n", new[] { typeof(SampleData), typeof(Stage), typeof(Boss) }.Select(ImplOf));
-        if (Environment.GetEnvironmentVariable("SERVICE_WRITE_IMPL") is not null) File.WriteAllText(file, code);
+        if (IsWriting) File.WriteAllText(file, code);
         Assert.Equal(File.ReadAllText(file).ReplaceLineEndings("\n"), code);
     }
 

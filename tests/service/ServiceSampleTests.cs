@@ -8,7 +8,7 @@ namespace Tests;
 /// <summary>A day with the sample title: a good place to begin reading.</summary>
 public class ServiceSampleTests : ServiceTests
 {
-    [Fact]
+    [Fact(Skip = "Its classes were only written.", SkipType = typeof(ServiceSampleCodeTests), SkipWhen = nameof(ServiceSampleCodeTests.IsWriting))]
     public void ADay()
     {
         // On desktops the gateway names no server.

@@ -1,3 +1,5 @@
+using System.Text;
+using System.Text.RegularExpressions;
 using KOL.Base;
 using KOL.Base.Test;
 using Newtonsoft.Json;
@@ -15,7 +17,7 @@ public sealed partial class StandInServer
 
     public GameRuleData Blocks { get; private set; }
     public long Seed { get; private set; } = 42;
-    /// <summary>How often the device came to something else.</summary>
+    /// <summary>How often the device came to something else, or sent what can't be run here.</summary>
     public int Refused { get; private set; }
     public ScheduleDataInfo Daily { get; } = new() { ScheduleId = "daily", LastSeasonIdx = 0, LastUpdatedAt = FirstDay };
 
@@ -42,16 +44,30 @@ public sealed partial class StandInServer
     {
         var (blocks, seed) = (Blocks, Seed);
         Blocks = JsonConvert.DeserializeObject<GameRuleData>(JsonConvert.SerializeObject(Blocks));
-        KolCommandInputParam[] commands = [.. requests.Select(request => (KolCommandInputParam)JsonConvert.DeserializeObject((string)request["InputParam"], engine.CustomCommandTypes[(string)request["CommandType"]]))];
-        var outcome = Run(commands, out var outputs);
-        if (outcome is not null && Text(outcome) == Text(call.Json["OutcomeData"].ToObject<GameRuleDataUpdated>()))
+        try
         {
+            KolCommandInputParam[] commands = [.. requests.Select(Read)];
+            var outcome = Run(commands, out var outputs);
+            var onDevice = call.Json["OutcomeData"].ToObject<GameRuleDataUpdated>();
+            var (here, there) = (Texts(outcome), Texts(onDevice));
+            if (!here.SetEquals(there)) throw new InvalidOperationException($"Here it is\n{string.Join("\n", here.Except(there))}\nand on the device\n{string.Join("\n", there.Except(here))}");
+            TakeMoments(onDevice);
             foreach (var scheduled in commands.OfType<IKolScheduledCommandInputParam>()) Daily.LastSeasonIdx = scheduled.CurrentSeasonIdx;
             return answer(outputs);
         }
-        (Blocks, Seed) = (blocks, seed);
-        Refused++;
-        return new ServerErrorResponse { ErrorCode = ErrorCode.COMMAND_FAIL, SubErrorCode = SubErrorCode.HASH_MISMATCH };
+        catch (Exception error)
+        {
+            (Blocks, Seed) = (blocks, seed);
+            Refused++;
+            return Refuse(call, error, SubErrorCode.HASH_MISMATCH);
+        }
+    }
+
+    KolCommandInputParam Read(JToken request)
+    {
+        var name = (string)request["CommandType"];
+        var type = engine.CustomCommandTypes.GetValueOrDefault(name) ?? throw new InvalidOperationException($"There is no command \"{name}\" here.");
+        return (KolCommandInputParam)JsonConvert.DeserializeObject((string)request["InputParam"], type, CollectionsAsWritten.Settings);
     }
 
     GameRuleDataUpdated Run(KolCommandInputParam[] commands, out InvokeCustomCommandsResItem[] outputs)
@@ -62,7 +78,7 @@ public sealed partial class StandInServer
         {
             var data = parser.ToKolUserGameData(KolUserGameData.CreateEmpty<SampleData>(), Blocks.Data);
             var result = engine.InvokeCommand(data, commands[i], Seed, null, "p1", 0, false);
-            if (result.ResultType != KolCommandResultType.Success) return null;
+            if (result.ResultType != KolCommandResultType.Success) throw new InvalidOperationException($"{commands[i].GetType().Name} ends with {result.ResultType} here: {result.Refusal ?? result.Error?.Message}");
             var random = new KolRandom(Seed, result.UpdatedValues.GenerateCount);
             if (result.UpdatedValues.GenerateCount > 0) Seed = (long)random.Seed;
             outputs[i] = new InvokeCustomCommandsResItem { CommandType = commands[i].GetType().Name, OutputParam = JsonConvert.SerializeObject(result.OutputParam) };
@@ -79,9 +95,19 @@ public sealed partial class StandInServer
         return outcome;
     }
 
-    static string Text(GameRuleDataUpdated outcome) => string.Join("\n",
-        from type in outcome.Data
-        from block in type.Value
-        orderby type.Key, block.Key
-        select $"{type.Key} {block.Key} {(block.Value.UpdateType == DataBlockUpdateType.D ? "gone" : block.Value.Hash)}");
+    /// <summary>The blocks without the moments at which energy began to come back: the device was a little earlier.</summary>
+    static HashSet<string> Texts(GameRuleDataUpdated outcome) =>
+    [
+        .. from type in outcome.Data
+           from block in type.Value
+           select $"{type.Key} {block.Key} {(block.Value.UpdateType == DataBlockUpdateType.D ? "gone" : Regex.Replace(Encoding.UTF8.GetString(block.Value.Value), "\"ist\":\\d+", "\"ist\":..."))}",
+    ];
+
+    /// <summary>Those of the device count, or energy would be there on one side only.</summary>
+    void TakeMoments(GameRuleDataUpdated onDevice)
+    {
+        foreach (var (type, blocks) in onDevice.Data)
+            foreach (var (key, block) in blocks)
+                if (Blocks.Data[type].TryGetValue(key, out var own)) (own.Value, own.Hash) = (block.Value, block.Hash);
+    }
 }

@@ -73,6 +73,10 @@ public sealed partial class StandInServer : IDisposable
                 return;
             }
             catch (HttpListenerException) { }
+            catch (Exception error)
+            {
+                qo.Log.E($"[StandInServer] {error}");
+            }
         }
     }
 
@@ -106,7 +110,23 @@ public sealed partial class StandInServer : IDisposable
         }
     }
 
-    object AnswerTo(Received call) => answers.TryGetValue(call.Path, out var answer) ? answer(call) : "{}";
+    object AnswerTo(Received call)
+    {
+        try
+        {
+            return answers.TryGetValue(call.Path, out var answer) ? answer(call) : "{}";
+        }
+        catch (Exception error)
+        {
+            return Refuse(call, error);
+        }
+    }
+
+    static ServerErrorResponse Refuse(Received call, Exception error, SubErrorCode reason = SubErrorCode.NOT_SET)
+    {
+        qo.Log.E($"[StandInServer] {call.Path} is refused. {error.Message}");
+        return new ServerErrorResponse { ErrorCode = ErrorCode.COMMAND_FAIL, SubErrorCode = reason, Detail = error.Message };
+    }
 
     static void SendAnswer(HttpListenerContext context, object answer)
     {

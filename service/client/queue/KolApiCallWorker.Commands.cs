@@ -149,8 +149,10 @@ public partial class KolApiCallWorker
             KolOfflineSupportManager.Instance.KeepDataBlock();
         }
         if (response is GetMyGameDataResponse all) service.m_TakeMyGameData(all);
-        foreach (var update in (response as IKolGameRuleDataUpdatedResponse)?.GameRuleDataUpdated ?? [])
+        if ((response as IKolGameRuleDataUpdatedResponse)?.GameRuleDataUpdated is { Count: > 0 } updates)
         {
+            // A hundred letters at once: all that the player has is put together anew each time.
+            var update = GameRuleDataUpdated.Join(updates);
             // First, because it refuses what can't be read.
             service.m_UpdateUserGameDataByDataBlock(update);
             service.m_UpdateGameDataToBackupCacheDataBlock(update);

@@ -14,6 +14,7 @@ public partial class LocalSaveManager
         Formatting = Formatting.Indented,
         TypeNameHandling = TypeNameHandling.Auto,
         SerializationBinder = new ShortNames(),
+        ContractResolver = CollectionsAsWritten.Contracts,
     };
 
     /// <summary>A folder for each device.</summary>

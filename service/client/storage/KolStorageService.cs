@@ -7,6 +7,9 @@ namespace qo.Service.Storage;
 /// <summary>The player's documents on the server, JSON texts by key. Of a changed one only the difference is sent.</summary>
 public class KolStorageService(KolAccount account, KolApiClient api) : KolService(account, api)
 {
+    /// <summary>Up to so many characters, nobody asks whether the document itself is shorter.</summary>
+    const int ShortDifference = 1000;
+
     /// <summary>What the server holds, as far as it was told. Null until all was loaded.</summary>
     Dictionary<string, string> _storage;
     /// <summary>Keys of which nobody knows whether the last change arrived.</summary>
@@ -74,6 +77,8 @@ public class KolStorageService(KolAccount account, KolApiClient api) : KolServic
         // What is kept goes out once more in the next run, also when only its answer was lost.
         if (KolOfflineSupportManager.Instance.EnableKeepApisWhenOffline) return await SendWhole(values);
         var tookSeveralTries = false;
+        // A long list that was sorted anew differs in each of its places.
+        if (patches.Values.Sum(patch => patch.Data.Length) > Math.Max(ShortDifference, values.Values.Sum(value => value.Length))) return await SendWhole(values);
         var isSent = await Send(values, () => InvokeApiWithProgressAsync<PatchDatasResponse>(new PatchDatasRequest { Datas = patches }, "PatchDatas", answer => tookSeveralTries = answer.TookSeveralTries));
         // The server may have put the same difference in twice.
         return tookSeveralTries ? await SendWhole(values) : isSent;

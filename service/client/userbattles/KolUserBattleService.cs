@@ -15,10 +15,10 @@ public class KolUserBattleService(KolAccount account, KolApiClient api) : KolSer
         InvokeApiWithProgressAsync<DoBattleStartResponse>(
             new DoBattleStartRequest { ContentId = contentId, SeasonId = seasonId, OpponentProfileId = opponentProfileId }, nameof(DoBattleStart));
 
-    /// <param name="battleResult">How it ended, as a <see cref="DoBattleFinishRequest"/>. Anything else counts as a victory without a score.</param>
+    /// <param name="battleResult">How it ended: a <see cref="UserBattleResultType"/>, or a <see cref="DoBattleFinishRequest"/> with the score too. Anything else counts as a victory.</param>
     public Task<DoBattleFinishResponse> DoBattleFinish(string battleId, object battleResult)
     {
-        var request = battleResult as DoBattleFinishRequest ?? new DoBattleFinishRequest();
+        var request = battleResult as DoBattleFinishRequest ?? new DoBattleFinishRequest { ResultType = battleResult as UserBattleResultType? ?? UserBattleResultType.Win };
         request.BattleId = battleId;
         return InvokeApiWithProgressAsync<DoBattleFinishResponse>(request, nameof(DoBattleFinish));
     }

@@ -19,7 +19,8 @@ public class JsonDiffHelper
 {
     static readonly JsonSerializerSettings treeSettings = new() { DateParseHandling = DateParseHandling.None };
 
-    readonly JsonSerializerSettings inventorySettings = new() { ContractResolver = new FieldContractResolver(), Converters = { new KolDictionaryJsonConverter() } };
+    static readonly FieldContractResolver playDataContracts = new() { ItemsIn = KolItemJsonConverter.In };
+    static readonly JsonSerializerSettings inventorySettings = new() { ContractResolver = new FieldContractResolver(), Converters = { new KolDictionaryJsonConverter() } };
 
     public static List<DiffResult> CompareJson(string json1, string json2)
     {
@@ -79,7 +80,7 @@ public class JsonDiffHelper
 
     static JsonSerializerSettings SettingsFor<T>(KolUserGameData data) => new()
     {
-        ContractResolver = new FieldContractResolver { ItemsIn = place => KolItemJsonConverter.For(place, data.Inventory) },
+        ContractResolver = playDataContracts,
         Converters = { new KolItemJsonConverter(data.Inventory, typeof(T)) },
     };
 

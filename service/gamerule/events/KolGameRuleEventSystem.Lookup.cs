@@ -29,7 +29,7 @@ public partial class KolGameRuleEventSystem
         var key = KeyOf<T>(id);
         var category = CategoryAt(typeof(T)) ?? Category<T>();
         return category.DataChangeEvent.TryGetValue(key, out var node) ? Same<GameRuleDataChangeEvent_Item<T>>(node, key)
-            : category.Put(key, new GameRuleDataChangeEvent_Item<T> { Layer = EventLayer.Item, id = key == KolItemTypeHelper.NameOf(typeof(T)) ? null : key });
+            : category.Put(key, new GameRuleDataChangeEvent_Item<T> { Layer = EventLayer.Item, id = KolInventory.FamilyOf(typeof(T)) is ItemFamily.Cash or ItemFamily.Consumable ? null : key });
     }
 
     static string[] GroupSteps(string path) => Steps(path) is { Length: > 0 } steps ? steps : throw new NotSupportedException("The whole of the data can't be listened to: name a group.");

@@ -5,7 +5,7 @@ using Newtonsoft.Json.Serialization;
 namespace KOL.Base;
 
 /// <summary>How game data is written: only marked members, under their stored names, in the order of these names. Hashes depend on it.</summary>
-public class FieldContractResolver : DefaultContractResolver
+public class FieldContractResolver : CollectionsAsWritten
 {
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
@@ -31,7 +31,7 @@ public class FieldContractResolver : DefaultContractResolver
         // A private setter is only found where it is declared.
         if (!property.Writable && member is PropertyInfo && member.DeclaringType!.GetProperty(member.Name, Own) is { SetMethod: not null } declared)
             (property.Writable, property.ValueProvider) = (true, CreateMemberValueProvider(declared));
-        return property;
+        return WithNewList(property);
     }
 
     protected override IList<JsonProperty> CreateProperties(Type type, MemberSerialization memberSerialization) =>

@@ -28,4 +28,17 @@ public class GameRuleData : IGameRuleData<GameRuleDataBlock>
 public class GameRuleDataUpdated : IGameRuleData<GameRuleDataBlockUpdate>
 {
     [DataMember(Order = 1)] public Dictionary<KolDataType, Dictionary<string, GameRuleDataBlockUpdate>> Data { get; set; }
+
+    /// <summary>What came one after the other. Of each block the last counts.</summary>
+    internal static GameRuleDataUpdated Join(IEnumerable<GameRuleDataUpdated> updates)
+    {
+        var joined = new GameRuleDataUpdated { Data = [] };
+        foreach (var (type, blocks) in updates.SelectMany(update => update.Data))
+        {
+            joined.Data.TryAdd(type, []);
+            foreach (var (key, block) in blocks)
+                if (block is not null) joined.Data[type][key] = block;
+        }
+        return joined;
+    }
 }

@@ -10,16 +10,19 @@ public static class KolInventoryJsonConvert
     static readonly JsonSerializerSettings itemSettings = resolver.With(new KolArrayJsonConverter());
 
     /// <param name="keys">The blocks that are wanted, null for all. Those without items are left out.</param>
-    public static Dictionary<string, string> SerializeInventory(KolInventory inventory, ICollection<string> keys) => GroupsOf(inventory)
-        .Where(group => group.Items.Count > 0 && keys?.Contains(group.Key) != false)
-        .ToDictionary(group => group.Key, group => JsonConvert.SerializeObject(group.Items, settings));
-
-    static IEnumerable<(string Key, Dictionary<string, KolData> Items)> GroupsOf(KolInventory inventory)
+    public static Dictionary<string, string> SerializeInventory(KolInventory inventory, ICollection<string> keys)
     {
-        yield return (KolItemKeyType.consumable.GetKey(), ConsumablesOf(inventory));
-        yield return (KolItemKeyType.resource.GetKey(), Items(inventory._resourceMap));
-        foreach (var (type, items) in inventory._customStackableMap) yield return (KeyTypeToString(type), Items(items));
-        foreach (var (type, items) in inventory._customUnstackableMap) yield return (KeyTypeToString(type), Items(items));
+        Dictionary<string, string> texts = [];
+        Write(KolItemKeyType.consumable.GetKey(), () => ConsumablesOf(inventory));
+        Write(KolItemKeyType.resource.GetKey(), () => Items(inventory._resourceMap));
+        foreach (var (type, items) in inventory._customStackableMap) Write(KeyTypeToString(type), () => Items(items));
+        foreach (var type in inventory.UnstackableClasses) Write(KeyTypeToString(type), () => Items(inventory.GetUnstackables(type)));
+        return texts;
+
+        void Write(string key, Func<Dictionary<string, KolData>> find)
+        {
+            if (keys?.Contains(key) != false && find() is { Count: > 0 } items) texts.Add(key, JsonConvert.SerializeObject(items, settings));
+        }
 
         static Dictionary<string, KolData> Items<T>(Dictionary<string, T> items) where T : KolData => items.ToDictionary(item => item.Key, item => (KolData)item.Value);
     }
@@ -40,20 +43,25 @@ public static class KolInventoryJsonConvert
         var inventory = originInventory ?? new KolInventory();
         inventory.SetAccessMonitor(userGameData);
         foreach (var (key, text) in deserialDic)
-        {
-            if (KolInventory.KeyStringToType(key) is not { } type) continue;
-            foreach (var (name, item) in ReadGroup(type, text))
-            {
-                item._RootUserGameData = userGameData;
-                Place(inventory, type, name, item);
-            }
-        }
+            if (KolInventory.KeyStringToType(key) is { } type) Read(inventory, type, new StringReader(text));
         return inventory;
     }
 
-    static IEnumerable<(string, KolData)> ReadGroup(Type type, string text)
+    internal static void Read(KolInventory inventory, Type type, TextReader text)
     {
-        var items = (System.Collections.IDictionary)JsonConvert.DeserializeObject(text, typeof(Dictionary<,>).MakeGenericType(typeof(string), type), settings);
+        foreach (var (name, item) in ReadGroup(type, text))
+        {
+            item._RootUserGameData = inventory._RootUserGameData;
+            Place(inventory, type, name, item);
+        }
+    }
+
+    static IEnumerable<(string, KolData)> ReadGroup(Type type, TextReader text)
+    {
+        var serializer = JsonSerializer.Create(settings);
+        serializer.CheckAdditionalContent = true;
+        using var reader = new JsonTextReader(text);
+        var items = (System.Collections.IDictionary)serializer.Deserialize(reader, typeof(Dictionary<,>).MakeGenericType(typeof(string), type));
         foreach (System.Collections.DictionaryEntry item in items ?? new Dictionary<string, KolData>()) yield return ((string)item.Key, (KolData)item.Value);
     }
 
@@ -62,7 +70,7 @@ public static class KolInventoryJsonConvert
         switch (KolInventory.FamilyOf(type))
         {
             case ItemFamily.Stackable: KolInventory.Of(inventory._customStackableMap, type)[name] = (IKolStackableItem)item; break;
-            case ItemFamily.Unstackable: KolInventory.Of(inventory._customUnstackableMap, type).Add(name, (IKolUnstackableItem)item); break;
+            case ItemFamily.Unstackable: inventory.UnstackablesOf(type).Add(name, (IKolUnstackableItem)item); break;
             case ItemFamily.Resource: inventory._resourceMap.Add(name, (KolResourceItem)item); break;
             default: PlaceConsumable(inventory, name, item); break;
         }

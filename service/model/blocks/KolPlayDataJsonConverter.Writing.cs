@@ -54,9 +54,9 @@ public partial class KolPlayDataJsonConverter
     /// <summary>The value alone doesn't tell which other items the member could hold.</summary>
     JToken Written(object value, Type type, JsonSerializer serializer)
     {
-        if (ReferencesIn(type) is { } reference) return reference.Refer(value);
-        if (ItemReferences.ElementOf(type) is { } element && ReferencesIn(element) is { } references)
-            return new JArray(((IEnumerable)value).Cast<object>().Select(item => item is null ? null : references.Refer(item)));
+        if (KolItemJsonConverter.In(type) is { } reference) return reference.Refer(value, inven);
+        if (ItemReferences.ElementOf(type) is { } element && KolItemJsonConverter.In(element) is { } references)
+            return new JArray(((IEnumerable)value).Cast<object>().Select(item => item is null ? null : references.Refer(item, inven)));
         return JToken.FromObject(value, serializer);
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Collections.Concurrent;
 using System.Reflection;
 using Newtonsoft.Json;
 
@@ -7,6 +8,11 @@ namespace KOL.Base;
 /// <summary>Splits play data into categories and puts it together again. Both ways walk the members in the same manner.</summary>
 public partial class KolPlayDataJsonConverter
 {
+    // To work out how classes are written takes longer than to write them.
+    static readonly FieldContractResolver contracts = new() { ItemsIn = KolItemJsonConverter.In };
+    static readonly FieldContractResolver dicContracts = new NotAllowPlayDataAttributeContractResolver { ItemsIn = KolItemJsonConverter.In };
+    static readonly ConcurrentDictionary<Type, Member[]> members = [];
+
     readonly KolInventory inven;
     readonly JsonSerializer serializer;
     readonly JsonSerializer dicSerializer;
@@ -14,25 +20,25 @@ public partial class KolPlayDataJsonConverter
     public KolPlayDataJsonConverter(KolInventory inven)
     {
         this.inven = inven;
-        serializer = Serializer(new FieldContractResolver { ItemsIn = ReferencesIn });
-        dicSerializer = Serializer(new NotAllowPlayDataAttributeContractResolver { ItemsIn = ReferencesIn });
+        serializer = Serializer(contracts);
+        dicSerializer = Serializer(dicContracts);
 
         // The first converter that fits is taken, and items are data too.
         JsonSerializer Serializer(FieldContractResolver resolver) => JsonSerializer.Create(resolver.With(new KolItemJsonConverter(inven), new KolDataCreationConverter<KolData>()));
     }
-
-    KolItemJsonConverter ReferencesIn(Type place) => KolItemJsonConverter.For(place, inven);
 
     /// <summary>How a member is written.</summary>
     enum Form { Value, Dictionary, Item, Data }
 
     record Member(PropertyInfo Property, string Name, bool IsGroup);
 
-    static IEnumerable<Member> MembersOf(Type type) =>
-        from property in type.GetProperties()
-        let attribute = KolTypeCache.GetDataAccessAttr(property)
-        where attribute is FieldAttribute or PlayDataAttribute
-        select new Member(property, string.IsNullOrEmpty(attribute.Name) ? property.Name : attribute.Name, attribute is PlayDataAttribute);
+    static Member[] MembersOf(Type type) => members.GetOrAdd(type, static type =>
+    [
+        .. from property in type.GetProperties()
+           let attribute = KolTypeCache.GetDataAccessAttr(property)
+           where attribute is FieldAttribute or PlayDataAttribute
+           select new Member(property, string.IsNullOrEmpty(attribute.Name) ? property.Name : attribute.Name, attribute is PlayDataAttribute),
+    ]);
 
     static Form FormOf(Type type)
     {

@@ -26,9 +26,12 @@ public interface IKolCommandSimulator<U, T> where U : KolUserGameData where T : 
 
 public abstract class KolCommandInputParam<U, T> : KolCommandInputParam<U>, IKolCommandHandler<U, T> where U : KolUserGameData where T : KolCommandOutputParam
 {
+    string refusal;
+
     public override KolCommandResult Execute(KolUserGameData data, KolCommandInputParam inputParam, KolCommandHelper helper,
         Dictionary<KolDataType, Dictionary<string, string>> cachedHashDic, bool forceSimulation)
     {
+        refusal = null;
         var own = (U)data;
         own.KolDataAccessMonitor.Inven.Reset();
         own.KolDataAccessMonitor.PlayData.Reset();
@@ -49,14 +52,19 @@ public abstract class KolCommandInputParam<U, T> : KolCommandInputParam<U>, IKol
     public abstract T Handle(ref U data, KolCommandHelper helper);
 
     /// <summary>What a handler answers that couldn't do it.</summary>
-    protected T Failed(string message, params object[] arguments) => null;
+    protected T Failed(string message, params object[] arguments)
+    {
+        refusal = arguments.Length == 0 ? message : string.Format(message, arguments);
+        return null;
+    }
 
     KolCommandResult Run(U data, KolCommandHelper helper, Dictionary<KolDataType, Dictionary<string, string>> cachedHashDic, bool forceSimulation)
     {
-        if (!CheckParameter().IsSuccess) return new KolCommandResult { ResultType = KolCommandResultType.BadParameter };
+        var parameters = CheckParameter();
+        if (!parameters.IsSuccess) return new KolCommandResult { ResultType = KolCommandResultType.BadParameter, Refusal = parameters.Message };
         var conditions = CheckCondition(data);
         var refused = conditions is { Count: > 0 };
-        if (refused && !forceSimulation) return new KolCommandResult { ResultType = KolCommandResultType.ConditionCheckFailure, ConditionCheckResult = conditions };
+        if (refused && !forceSimulation) return new KolCommandResult { ResultType = KolCommandResultType.ConditionCheckFailure, ConditionCheckResult = conditions, Refusal = string.Join(" ", conditions.Values) };
 
         var given = data;
         var output = refused && this is IKolCommandSimulator<U, T> simulator ? simulator.Handle_Simulate_Override(ref data, conditions, helper) : Handle(ref data, helper);
@@ -96,6 +104,6 @@ public abstract class KolCommandInputParam<U, T> : KolCommandInputParam<U>, IKol
         ServiceCalls = helper.Services.serviceCallData,
     };
 
-    static KolCommandResult Failure(KolCommandResultType type, Dictionary<ushort, string> conditions) =>
-        new() { ResultType = type, ConditionCheckResult = conditions, OutputParam = new KolCommandDefaultOutputParam() };
+    KolCommandResult Failure(KolCommandResultType type, Dictionary<ushort, string> conditions) =>
+        new() { ResultType = type, ConditionCheckResult = conditions, OutputParam = new KolCommandDefaultOutputParam(), Refusal = refusal };
 }

@@ -21,7 +21,7 @@ public class KolGameEventContext
     public KolGameEventData Data { get; set; }
     public DateTime CreatedAt { get; set; }
 
-    internal IKolGameEventBase Read(Type eventType) => (IKolGameEventBase)JsonConvert.DeserializeObject(Encoding.UTF8.GetString(Data.Payload), eventType);
+    internal IKolGameEventBase Read(Type eventType) => (IKolGameEventBase)JsonConvert.DeserializeObject(Encoding.UTF8.GetString(Data.Payload), eventType, CollectionsAsWritten.Settings);
 }
 
 public interface IKolGameEventBase

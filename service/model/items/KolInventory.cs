@@ -12,7 +12,9 @@ public partial class KolInventory : KolData
     internal readonly Dictionary<Type, IKolConsumableItem> _consumableMap = [];
     internal readonly Dictionary<string, KolResourceItem> _resourceMap = [];
     internal readonly Dictionary<Type, Dictionary<string, IKolStackableItem>> _customStackableMap = [];
-    internal readonly Dictionary<Type, Dictionary<string, IKolUnstackableItem>> _customUnstackableMap = [];
+    readonly Dictionary<Type, Dictionary<string, IKolUnstackableItem>> _customUnstackableMap = [];
+    /// <summary>What reads the classes that nobody has asked for yet: a player may have thousands of items there.</summary>
+    readonly Dictionary<Type, Action> unread = [];
 
     /// <summary>Stands for resources that the player hasn't.</summary>
     KolResourceItem emptyResourceItem;
@@ -50,9 +52,9 @@ public partial class KolInventory : KolData
         emptyResourceItem = (KolResourceItem)factory.Create(ResourceClass);
     }
 
-    /// <summary>Takes the item as one of the class that the caller names, not of its own. Cash and consumables are there already and not added.</summary>
+    /// <summary>Takes the item as one of the class that the caller names. Where nobody could make one of that class when it is read again, it is one of its own. Cash and consumables are there already and not added.</summary>
     /// <returns>False when there is an item of the id that can't take another in.</returns>
-    public bool Add<T>(T item) where T : KolItem => Add(typeof(T), item);
+    public bool Add<T>(T item) where T : KolItem => Add(typeof(T).IsAbstract ? item.GetType() : typeof(T), item);
 
     internal bool Add(Type type, KolItem item) => FamilyOf(type) switch
     {
@@ -70,7 +72,7 @@ public partial class KolInventory : KolData
         return Note(type, item.Id, isNew ? KolDataAccessType.Create : KolDataAccessType.Update);
     }
 
-    bool AddUnstackable(Type type, KolUnstackableItem item) => Of(_customUnstackableMap, type).TryAdd(item.Id, item) && Note(type, item.Id, KolDataAccessType.Create);
+    bool AddUnstackable(Type type, KolUnstackableItem item) => UnstackablesOf(type).TryAdd(item.Id, item) && Note(type, item.Id, KolDataAccessType.Create);
 
     bool AddResource(Type type, KolResourceItem item)
     {
@@ -125,8 +127,8 @@ public partial class KolInventory : KolData
         foreach (var id in _resourceMap.Keys) Note(typeof(KolResourceItem), id, KolDataAccessType.Read);
         foreach (var (type, items) in _customStackableMap)
             foreach (var id in items.Keys) Note(type, id, KolDataAccessType.Read);
-        foreach (var (type, items) in _customUnstackableMap)
-            foreach (var id in items.Keys) Note(type, id, KolDataAccessType.Read);
+        foreach (var type in UnstackableClasses)
+            foreach (var id in GetUnstackables(type).Keys) Note(type, id, KolDataAccessType.Read);
     }
 
     KolItem Find(Type type, string id)
@@ -140,7 +142,7 @@ public partial class KolInventory : KolData
     {
         ItemFamily.Resource => _resourceMap.GetValueOrDefault(id),
         ItemFamily.Stackable => _customStackableMap.GetValueOrDefault(type)?.GetValueOrDefault(id),
-        _ => _customUnstackableMap.GetValueOrDefault(type)?.GetValueOrDefault(id),
+        _ => GetUnstackables(type)?.GetValueOrDefault(id),
     };
 
     public bool Remove<T>(string id) => Remove(typeof(T), id);
@@ -150,7 +152,7 @@ public partial class KolInventory : KolData
         var removed = FamilyOf(type) switch
         {
             ItemFamily.Stackable => _customStackableMap.GetValueOrDefault(type)?.Remove(id) ?? false,
-            ItemFamily.Unstackable => _customUnstackableMap.GetValueOrDefault(type)?.Remove(id) ?? false,
+            ItemFamily.Unstackable => GetUnstackables(type)?.Remove(id) ?? false,
             ItemFamily.Resource => _resourceMap.Remove(id),
             _ => false,
         };
@@ -161,6 +163,25 @@ public partial class KolInventory : KolData
     public void ReadEvent(Type type, string key) { }
 
     public void WriteEvent(Type type, string key) { }
+
+    internal IEnumerable<Type> UnstackableClasses => _customUnstackableMap.Keys;
+
+    /// <summary>Null when there are none.</summary>
+    internal Dictionary<string, IKolUnstackableItem> GetUnstackables(Type type)
+    {
+        if (unread.Remove(type, out var read)) read();
+        return _customUnstackableMap.GetValueOrDefault(type);
+    }
+
+    /// <summary>The same, to put some there.</summary>
+    internal Dictionary<string, IKolUnstackableItem> UnstackablesOf(Type type) => GetUnstackables(type) ?? Of(_customUnstackableMap, type);
+
+    /// <summary>The class has its place among the others at once.</summary>
+    internal void ReadLater(Type type, Action read)
+    {
+        UnstackablesOf(type);
+        unread.Add(type, read);
+    }
 
     /// <summary>The items of a class. The classes stand in the order of their names: which came first differs between device and server.</summary>
     internal static Dictionary<string, T> Of<T>(Dictionary<Type, Dictionary<string, T>> map, Type type)

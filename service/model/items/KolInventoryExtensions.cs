@@ -6,7 +6,7 @@ public static class KolInventoryExtensions
     public static int GetCount<T>(this KolInventory inventory) => KolInventory.FamilyOf(typeof(T)) switch
     {
         ItemFamily.Stackable => inventory._customStackableMap.GetValueOrDefault(typeof(T))?.Count ?? 0,
-        ItemFamily.Unstackable => inventory._customUnstackableMap.GetValueOrDefault(typeof(T))?.Count ?? 0,
+        ItemFamily.Unstackable => inventory.GetUnstackables(typeof(T))?.Count ?? 0,
         ItemFamily.Resource => inventory._resourceMap.Count,
         ItemFamily.Cash => inventory._cashMap.ContainsKey(typeof(T)) ? 1 : 0,
         ItemFamily.Consumable => inventory._consumableMap.ContainsKey(typeof(T)) ? 1 : 0,
@@ -20,11 +20,11 @@ public static class KolInventoryExtensions
         RefuseWholeFamily(type);
         IEnumerable<object> items = KolInventory.FamilyOf(type) switch
         {
-            ItemFamily.Stackable => Matching(inventory._customStackableMap, type).SelectMany(held => held.Values),
-            ItemFamily.Unstackable => Matching(inventory._customUnstackableMap, type).SelectMany(held => held.Values),
+            ItemFamily.Stackable => Matching(inventory._customStackableMap.Keys, type).SelectMany(held => inventory._customStackableMap[held].Values),
+            ItemFamily.Unstackable => Matching(inventory.UnstackableClasses, type).SelectMany(held => inventory.GetUnstackables(held).Values),
             ItemFamily.Resource => inventory._resourceMap.Values,
-            ItemFamily.Cash => Matching(inventory._cashMap, type),
-            ItemFamily.Consumable => Matching(inventory._consumableMap, type),
+            ItemFamily.Cash => Matching(inventory._cashMap.Keys, type).Select(held => inventory._cashMap[held]),
+            ItemFamily.Consumable => Matching(inventory._consumableMap.Keys, type).Select(held => inventory._consumableMap[held]),
             _ => [],
         };
         return new KolAccessHistoryEnumerable<T>(inventory.Monitor, items.Cast<T>());
@@ -40,7 +40,7 @@ public static class KolInventoryExtensions
             .. inventory._consumableMap.Values,
             .. inventory._resourceMap.Values,
             .. inventory._customStackableMap.Values.SelectMany(items => items.Values),
-            .. inventory._customUnstackableMap.Values.SelectMany(items => items.Values),
+            .. inventory.UnstackableClasses.SelectMany(type => inventory.GetUnstackables(type).Values),
         ];
     }
 
@@ -57,10 +57,11 @@ public static class KolInventoryExtensions
         return array;
     }
 
-    static IEnumerable<V> Matching<V>(Dictionary<Type, V> map, Type type)
+    /// <summary>Of the classes as they are when one begins to look: whoever goes through their items may add the first of another class.</summary>
+    static IEnumerable<Type> Matching(IEnumerable<Type> classes, Type type)
     {
-        if (type.IsAbstract) return map.Where(pair => type.IsAssignableFrom(pair.Key)).Select(pair => pair.Value);
-        return map.TryGetValue(type, out var value) ? [value] : [];
+        foreach (var held in classes.ToArray())
+            if (type.IsAbstract ? type.IsAssignableFrom(held) : type == held) yield return held;
     }
 
     static void RefuseWholeFamily(Type type)
