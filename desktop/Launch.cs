@@ -12,8 +12,7 @@ static class Launch
         }
         catch (FormatException error)
         {
-            Console.Error.WriteLine($"{error.Message}\n\n{Options.Usage}");
-            return 2;
+            return Refuse($"{error.Message}\n\n{Options.Usage}");
         }
         if (options.Help)
         {
@@ -21,8 +20,15 @@ static class Launch
             return 0;
         }
 
-        if (options.Data is not null) DataFolder.Use(options.Data);
-        else if (!options.Records) DataFolder.Use(DataFolder.UsualFor(options.InGallery ? "vantor-gallery" : "vantor"));
+        try
+        {
+            if (options.Data is not null) DataFolder.Use(options.Data);
+            else if (!options.Records) DataFolder.Use(DataFolder.UsualFor(options.InGallery ? "vantor-gallery" : "vantor"));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            return Refuse($"The folder for saves can't be used.\n저장 폴더를 사용할 수 없습니다.\n\n{error.Message}");
+        }
         EventLog.Enabled = options.Events && !options.InGallery;
         qo.LogManager.Enabled = !options.InGallery;
         Localize.ForThisRun = options.Language;
@@ -31,7 +37,16 @@ static class Launch
         HeadStart.Begin();
         using var window = Open(options);
         var session = new Session(window, options);
-        return options.Records ? session.Record() : session.Play();
+        var code = options.Records ? session.Record() : session.Play();
+        // As long as something is written nobody can play again, so the window stays.
+        WriteBehind.Finish();
+        return code;
+    }
+
+    static int Refuse(string reason)
+    {
+        HostSystem.Current.Complain(reason);
+        return 2;
     }
 
     static Window Open(Options options)

@@ -98,7 +98,7 @@ sealed class Session(Window window, Options options)
         }
         catch (ArgumentException error)
         {
-            Console.Error.WriteLine(error.Message);
+            HostSystem.Current.Complain(error.Message);
             return false;
         }
     }

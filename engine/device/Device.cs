@@ -11,28 +11,23 @@ public static class Device
     static string? id;
 
     /// <summary>The same in every run from this data folder; letters and digits, fit for a folder's name.</summary>
-    public static string Id
-    {
-        get
-        {
-            if (id is not null) return id;
-            var file = DataFolder.File("device");
-            var known = File.Exists(file) ? SafeFile.Patiently(() => File.ReadAllText(file)).Trim() : "";
-            if (known.Length != 32 || !known.All(char.IsAsciiHexDigit)) Remember(known = Guid.NewGuid().ToString("N"), file);
-            return id = known;
-        }
-    }
+    public static string Id => id ??= IdIn(DataFolder.File("device"));
 
-    static void Remember(string id, string file)
+    /// <summary>One that can't be read or written is another one in the next run, and what the file holds stays.</summary>
+    internal static string IdIn(string file)
     {
+        var fresh = Guid.NewGuid().ToString("N");
         try
         {
-            SafeFile.Write(file, System.Text.Encoding.ASCII.GetBytes(id));
+            var known = SafeFile.Exists(file) ? SafeFile.Patiently(() => File.ReadAllText(file)).Trim() : "";
+            if (known.Length == 32 && known.All(char.IsAsciiHexDigit)) return known;
+            SafeFile.Write(file, System.Text.Encoding.ASCII.GetBytes(fresh));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            EngineLog.Error($"The device gets another id in the next run: {error.Message}");
+            EngineLog.Error($"The device has an id for this run alone: {error.Message}");
         }
+        return fresh;
     }
 
     /// <summary>Numbers and dots alone.</summary>

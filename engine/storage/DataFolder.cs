@@ -21,11 +21,13 @@ public static class DataFolder
     public static string UsualFor(string application) =>
         System.IO.Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), application);
 
-    /// <summary>Call it before anything is read or written.</summary>
+    /// <summary>Call it before anything is read or written. Fails for a folder that can't be made or looked into.</summary>
     public static void Use(string folder)
     {
         folder = System.IO.Path.GetFullPath(folder);
         Directory.CreateDirectory(folder);
+        // Otherwise it would seem to be empty.
+        Directory.GetFileSystemEntries(folder);
         var file = System.IO.Path.Combine(folder, "in-use");
         IsTaken = !SpinWait.SpinUntil(() => Claim(file), patience);
         if (IsTaken) UseTemporary();
@@ -60,6 +62,8 @@ public static class DataFolder
 
     internal static string UseTemporary()
     {
+        claim?.Dispose();
+        claim = null;
         var folder = Directory.CreateTempSubdirectory("engine-").FullName;
         Open(folder);
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Delete(folder);

@@ -18,7 +18,22 @@ public static class Preferences
     static FileStream? file;
     /// <summary>Until then nobody here knows what the file holds, so nothing may take its place.</summary>
     static bool isRead;
+    /// <summary>The first one, counted from 1. A file that has one is kept before a new one takes its place.</summary>
+    static int damagedLine;
     static bool toldOfTrouble;
+
+    /// <summary>Somebody had the file open at the start, and only now is known what it holds.</summary>
+    public static event Action? CameLate;
+
+    /// <summary>False while somebody else has the file open since the start. Whoever counts on from what is stored leaves it out then.</summary>
+    public static bool AreKnown
+    {
+        get
+        {
+            ToChange();
+            return isRead;
+        }
+    }
 
     public static bool Has(string key) => All.ContainsKey(key);
 
@@ -63,7 +78,7 @@ public static class Preferences
         Preferences.path = path;
         Close();
         values.Clear();
-        isRead = false;
+        (isRead, damagedLine) = (false, 0);
         Keep(() => Load(SafeFile.Patiently(ReadText)));
     }
 
@@ -80,7 +95,9 @@ public static class Preferences
     static Dictionary<string, object> ToChange()
     {
         var all = All;
-        if (!isRead) Keep(() => Load(ReadText()));
+        if (isRead) return all;
+        Keep(() => Load(ReadText()));
+        if (isRead) CameLate?.Invoke();
         return all;
     }
 
@@ -125,7 +142,7 @@ public static class Preferences
     {
         try
         {
-            return File.Exists(path) ? File.ReadAllText(path) : "";
+            return SafeFile.Exists(path!) ? File.ReadAllText(path!) : "";
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException && !SafeFile.IsInUse(error))
         {
@@ -145,20 +162,15 @@ public static class Preferences
         else OpenToAppend();
     }
 
-    /// <summary>Answers how many lines there were. A file with an unreadable line is set aside and what it holds goes on in a new one.</summary>
+    /// <summary>Answers how many lines there were: more than any if a new file has to take the place of this one.</summary>
     static int Read(string text)
     {
         var lines = text.Split('\n');
-        var damaged = 0;
+        damagedLine = 0;
         // After the last line break there is nothing, or the start of a line that a kill cut off.
         for (var i = 0; i < lines.Length - 1; i++)
-            if (!Take(lines[i])) damaged = damaged == 0 ? i + 1 : damaged;
-        if (damaged > 0)
-        {
-            EngineLog.Error($"{path}, line {damaged}, is damaged. The file is kept as {SafeFile.SetAside(path!)}.");
-            return int.MaxValue;
-        }
-        return lines[^1].Length > 0 ? int.MaxValue : lines.Length;
+            if (!Take(lines[i]) && damagedLine == 0) damagedLine = i + 1;
+        return damagedLine > 0 || lines[^1].Length > 0 ? int.MaxValue : lines.Length;
     }
 
     static bool Take(string line)
@@ -182,13 +194,15 @@ public static class Preferences
     /// <summary>Whoever has had the file open since the start may keep it for long, and changes come within frames.</summary>
     static void RewriteUnlessInUse()
     {
-        if (File.Exists(path)) new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.None).Dispose();
+        if (SafeFile.Exists(path!)) new FileStream(path!, FileMode.Open, FileAccess.Read, FileShare.None).Dispose();
         Rewrite();
     }
 
     static void Rewrite()
     {
         Close();
+        if (damagedLine > 0 && SafeFile.Exists(path!)) EngineLog.Error($"{path}, line {damagedLine}, is damaged. The file is kept as {SafeFile.CopyAside(path!)}.");
+        damagedLine = 0;
         using var all = new MemoryStream();
         foreach (var (key, value) in values) all.Write(Line(key, value));
         SafeFile.Write(path!, all.ToArray());

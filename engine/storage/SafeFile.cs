@@ -32,9 +32,20 @@ public static class SafeFile
 
     public static bool IsInUse(Exception error) => error is IOException && error.HResult == inUse;
 
+    /// <summary>Somebody else has the file open, or it may not be read just now: that says nothing about what it holds.</summary>
+    public static bool IsWithheld(Exception error) => error is UnauthorizedAccessException || IsInUse(error);
+
+    /// <summary>Where a link leads, even if nothing is there yet; for any other path itself.</summary>
+    public static string BehindLink(string path) =>
+        new FileInfo(path) is { LinkTarget: not null } link ? link.ResolveLinkTarget(returnFinalTarget: true)!.FullName : path;
+
+    /// <summary>False also for a link that leads nowhere yet.</summary>
+    public static bool Exists(string path) => File.Exists(BehindLink(path));
+
     /// <summary>Takes the place of what is there.</summary>
     public static void Move(string from, string to) => Patiently(() =>
     {
+        to = BehindLink(to);
         try
         {
             File.Move(from, to, overwrite: true);
@@ -51,10 +62,11 @@ public static class SafeFile
     /// <returns>False when there was no room to keep the present file. What was kept before it stays.</returns>
     public static bool Write(string path, ReadOnlySpan<byte> content, string? keepOldAs = null)
     {
+        path = BehindLink(path);
         var beside = path + ".new";
         try
         {
-            using var file = Patiently(() => new FileStream(beside, FileMode.Create, FileAccess.Write));
+            using var file = Patiently(() => Create(beside, like: path));
             file.Write(content);
             file.Flush(flushToDisk: true);
         }
@@ -70,9 +82,20 @@ public static class SafeFile
         return isKept;
     }
 
+    /// <summary>What a run with other rights left there can't be written, but deleted.</summary>
+    static FileStream Create(string path, string like)
+    {
+        File.Delete(path);
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        // What others may not read stays so.
+        if (!OperatingSystem.IsWindows() && File.Exists(like)) options.UnixCreateMode = File.GetUnixFileMode(like) | UnixFileMode.UserWrite;
+        return new FileStream(path, options);
+    }
+
     /// <summary>Renames a damaged file out of the way, to a name that is still free, and answers it.</summary>
     public static string SetAside(string path)
     {
+        path = BehindLink(path);
         var aside = FreeName(path);
         Patiently(() => File.Move(path, aside));
         return aside;
@@ -101,16 +124,21 @@ public static class SafeFile
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            return false;
+            return IsInUse(error);
         }
     }
 
     static void Copy(string from, string to)
     {
+        to = BehindLink(to);
         var beside = to + ".new";
         try
         {
-            Patiently(() => File.Copy(from, beside, overwrite: true));
+            Patiently(() =>
+            {
+                File.Delete(beside);
+                File.Copy(from, beside);
+            });
             Move(beside, to);
         }
         catch (IOException)

@@ -94,7 +94,7 @@ public abstract class LocalSaveFile
     static bool Exists(string path)
     {
         WriteBehind.Finish();
-        return File.Exists(path);
+        return SafeFile.Exists(path);
     }
 }
 

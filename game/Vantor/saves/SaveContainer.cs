@@ -84,13 +84,13 @@ static class SaveContainer
     /// <summary>Says whether the file, as it is now, is worth keeping as the copy.</summary>
     public static void Judge(string path, bool isGood)
     {
-        var file = new FileInfo(path);
+        var file = new FileInfo(SafeFile.BehindLink(path));
         known = (path, file.LastWriteTimeUtc, file.Length, isGood);
     }
 
     static bool IsGood(string path)
     {
-        var file = new FileInfo(path);
+        var file = new FileInfo(SafeFile.BehindLink(path));
         if (!file.Exists) return false;
         // The usual case: the file is as this program left it, and needs no second look.
         if ((known.Path, known.WrittenAt, known.Length) == (path, file.LastWriteTimeUtc, file.Length)) return known.IsGood;
@@ -99,7 +99,7 @@ static class SaveContainer
             Read(path, out _, out _);
             return true;
         }
-        catch (Exception error) when (error is IOException or FormatException or JsonException)
+        catch (Exception error) when (error is IOException or FormatException or JsonException && !SafeFile.IsInUse(error))
         {
             return false;
         }

@@ -48,7 +48,8 @@ public sealed class DatabaseStore : IDisposable
             JToken found = null;
             while (rows.Read())
             {
-                var (place, value) = (rows.GetString(0), JsonConvert.DeserializeObject<JToken>(rows.GetString(1), ReadAsWritten));
+                var place = rows.GetString(0);
+                if (ValueOf(place, rows.GetString(1)) is not { } value) continue;
                 if (place == path) return value;
                 Put((JObject)(found ??= new JObject()), place[(path.Length + 1)..].Split('/'), value);
             }
@@ -74,6 +75,20 @@ public sealed class DatabaseStore : IDisposable
 
     static readonly JsonSerializerSettings ReadAsWritten = new() { DateParseHandling = DateParseHandling.None };
 
+    /// <summary>Null for what can't be read: it takes nothing else along.</summary>
+    static JToken ValueOf(string place, string text)
+    {
+        try
+        {
+            return JsonConvert.DeserializeObject<JToken>(text, ReadAsWritten);
+        }
+        catch (JsonException error)
+        {
+            EngineLog.Warning($"The database holds nothing that can be read at {place}: {error.Message}");
+            return null;
+        }
+    }
+
     static DatabaseStore OpenFile(string file)
     {
         var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
@@ -83,6 +98,9 @@ public sealed class DatabaseStore : IDisposable
             using var prepare = connection.CreateCommand();
             prepare.CommandText = "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; CREATE TABLE IF NOT EXISTS leaf (path TEXT PRIMARY KEY, value TEXT NOT NULL) WITHOUT ROWID;";
             prepare.ExecuteNonQuery();
+            // A damaged page in the middle would only be noticed by whoever reads it.
+            prepare.CommandText = "PRAGMA quick_check(1)";
+            if (prepare.ExecuteScalar() is string found && found != "ok") throw new SqliteException(found, Corrupt);
             return new DatabaseStore(connection);
         }
         catch

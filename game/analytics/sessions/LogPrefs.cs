@@ -16,7 +16,11 @@ public static class LogPrefs
     public static bool IS_FIRST_SESSION => SESSION_COUNT == 1;
     public static bool IS_SESSION_START_LOGABLE => SESSION_COUNT <= LoggedSessions;
 
-    public static void UpdateAppSession() => appSessionCount.Value++;
+    /// <summary>A session that doesn't know how many there were isn't counted, or the count would begin anew.</summary>
+    public static void UpdateAppSession()
+    {
+        if (Preferences.AreKnown) appSessionCount.Value++;
+    }
 
     public static void UpdateAppSessionTime(float seconds) => sessionSeconds.Value = seconds;
 }

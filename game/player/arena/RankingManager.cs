@@ -20,11 +20,11 @@ public class RankingManager : Singleton<RankingManager>
         }
     }
 
-    /// <summary>The highest first.</summary>
+    /// <summary>The highest first. Whoever has no score that can be read is left out.</summary>
     public async Task<List<PlayerScore>> GetRankingsAsync(int limit)
     {
         var highest = await Scores.OrderByChild(Power).LimitToLast(limit).GetValueAsync();
-        return [.. highest.Reverse().Select((entry, place) => new PlayerScore(entry.Key)
+        return [.. highest.Reverse().Where(static entry => entry.Child(Power).Value is not null).Select((entry, place) => new PlayerScore(entry.Key)
         {
             PlayerName = (string)entry.Child(Name).Value ?? "",
             Score = (long)entry.Child(Power).Value,

@@ -70,12 +70,17 @@ sealed class StoredSaves(string path)
         return true;
     }
 
+    /// <summary>Fails for a save that may be whole, and can't be read just now.</summary>
     static StoredSave Read(string path)
     {
-        if (!File.Exists(path)) return null;
+        if (!SafeFile.Exists(path)) return null;
         try
         {
             return new StoredSave(path);
+        }
+        catch (Exception error) when (SafeFile.IsWithheld(error))
+        {
+            throw OutOfReach(path, error);
         }
         catch (Exception error)
         {
@@ -83,6 +88,14 @@ sealed class StoredSaves(string path)
             return null;
         }
     }
+
+    /// <summary>Shown as it is: the language may be out of reach too.</summary>
+    static IOException OutOfReach(string path, Exception error = null) => new($"""
+        Your save can't be read just now: another program has it open, it belongs to somebody else, or its disk is missing. It stays as it is. Please start again in a while.
+        지금은 저장 데이터를 읽을 수 없습니다. 다른 프로그램이 사용 중이거나, 읽을 권한이 없거나, 디스크가 연결되지 않았습니다. 저장 데이터는 그대로 있으니 잠시 후 다시 시작해 주세요.
+
+        {path}
+        """, error);
 
     /// <summary>The save itself can be used, so the game starts also where there is no room for another file.</summary>
     void KeepChanged()
@@ -118,8 +131,10 @@ sealed class StoredSaves(string path)
 
     void MakeRoom()
     {
-        Trouble = File.Exists(path) ? LocalizeKey.Localize_Save_Lost : File.Exists(copy) ? LocalizeKey.Localize_Save_Gone : null;
+        // It would write over the save as soon as the disk is back.
+        if (!Directory.Exists(Path.GetDirectoryName(SafeFile.BehindLink(path)))) throw OutOfReach(path);
+        Trouble = SafeFile.Exists(path) ? LocalizeKey.Localize_Save_Lost : SafeFile.Exists(copy) ? LocalizeKey.Localize_Save_Gone : null;
         foreach (var file in new[] { path, copy })
-            if (File.Exists(file)) EngineLog.Error($"A new game begins. {file} is kept as {SafeFile.SetAside(file)}.");
+            if (SafeFile.Exists(file)) EngineLog.Error($"A new game begins. {file} is kept as {SafeFile.SetAside(file)}.");
     }
 }

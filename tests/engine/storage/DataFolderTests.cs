@@ -41,12 +41,12 @@ public class DataFolderTests
         Assert.False(Directory.Exists(folder));
         // Linux would delete them all the same.
         if (OperatingSystem.IsLinux()) Assert.DoesNotContain(Directory.GetFiles("/proc/self/fd"), file => new FileInfo(file).LinkTarget?.StartsWith(folder) == true);
-        DataFolder.Use(Directory.CreateTempSubdirectory("free-").FullName);
+        DataFolder.UseTemporary();
     }
 
     static void Leave(string folder)
     {
-        DataFolder.Use(Directory.CreateTempSubdirectory("free-").FullName);
+        DataFolder.UseTemporary();
         Directory.Delete(folder, recursive: true);
     }
 }

@@ -8,7 +8,7 @@ public sealed class PreferencesTests : IDisposable
 
     public void Dispose()
     {
-        DataFolder.Use(Directory.CreateTempSubdirectory("preferences-").FullName);
+        DataFolder.UseTemporary();
         Directory.Delete(folder, true);
     }
 
@@ -86,6 +86,28 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal((5, 6, 7), (Preferences.Get("kept", 0), Preferences.Get("changed", 0), Preferences.Get("next", 0)));
     }
 
+    /// <summary>The count of sessions would begin anew, and who plays in Korean would read English.</summary>
+    [Fact]
+    public void WhatCouldNotBeReadIsCountedOn()
+    {
+        Preferences.Set(LogPrefs.appSessionCount.Name, 41);
+        Preferences.Set("lang", "Korean");
+        DataFolder.Use(Path.Combine(folder, "elsewhere"));
+        Localize.Language = SystemLanguage.English;
+
+        using var log = new HeardLog(isProvoked: true);
+        using (new FileStream(Path.Combine(folder, "preferences"), FileMode.Open, FileAccess.Read, FileShare.None))
+        {
+            DataFolder.Use(folder);
+            LogPrefs.UpdateAppSession();
+        }
+        Preferences.Set("next", 7);
+        Assert.Equal((41, SystemLanguage.Korean), (LogPrefs.SESSION_COUNT, Localize.Language));
+        LogPrefs.UpdateAppSession();
+        Assert.Equal(42, LogPrefs.SESSION_COUNT);
+        Localize.Language = SystemLanguage.English;
+    }
+
     [Fact]
     public void ADamagedFileIsSetAsideAndWhatItHoldsGoesOn()
     {
@@ -100,5 +122,28 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(5, Preferences.Get("kept", 0));
         Assert.Equal(7, Preferences.Get("later", 0));
         Assert.Single(Directory.GetFiles(folder, "*.damaged*"));
+    }
+
+    /// <summary>A folder in the place of a new file stands for a full disk.</summary>
+    [Fact]
+    public void ADamagedFileStaysAsLongAsThereIsNoRoomForAnother()
+    {
+        Preferences.Set("kept", 5);
+        var file = Path.Combine(folder, "preferences");
+        DataFolder.Use(Path.Combine(folder, "elsewhere"));
+        File.AppendAllText(file, "garbage\n");
+        var full = Directory.CreateDirectory(file + ".new");
+
+        using var log = new HeardLog(isProvoked: true);
+        for (var start = 0; start < 2; start++)
+        {
+            DataFolder.Use(folder);
+            Assert.Equal(5, Preferences.Get("kept", 0));
+        }
+        full.Delete();
+        Preferences.Set("next", 6);
+        DataFolder.Use(folder);
+        Assert.Equal((5, 6), (Preferences.Get("kept", 0), Preferences.Get("next", 0)));
+        Assert.Contains("garbage", File.ReadAllText(file + ".damaged1"));
     }
 }

@@ -113,6 +113,41 @@ public sealed class FirebaseManagerTests : PlayerTests
         Assert.True(File.Exists(Database + ".damaged1"));
     }
 
+    /// <summary>Only whoever reads that page would notice, and the arena would stay empty.</summary>
+    [Fact]
+    public void SoIsOneThatIsDamagedInTheMiddle()
+    {
+        const int PageSize = 4096;
+        using (var store = DatabaseStore.Open(Database))
+            for (var i = 0; i < 100; i++) store.Write($"users/{i}", new string('x', 500));
+        using (var file = File.OpenWrite(Database))
+        {
+            file.Position = file.Length / PageSize / 2 * PageSize;
+            file.Write(new byte[PageSize]);
+        }
+        using var log = new HeardLog(isProvoked: true);
+        using var opened = DatabaseStore.Open(Database);
+        Assert.Null(opened.Read("users"));
+        Assert.True(File.Exists(Database + ".damaged1"));
+    }
+
+    [Fact]
+    public void AValueThatCantBeReadTakesNoOthersAlong()
+    {
+        SignIn();
+        Wait(Opponents.MoveIn());
+        using (var damage = new Microsoft.Data.Sqlite.SqliteConnection($"Data Source={Database};Pooling=False"))
+        {
+            damage.Open();
+            using var command = damage.CreateCommand();
+            command.CommandText = "UPDATE leaf SET value = '12}4' WHERE path IN ('scores/rival04/score', 'users/rival05/userData')";
+            Assert.Equal(2, command.ExecuteNonQuery());
+        }
+        Assert.Equal((11, 11), (Wait(RankingManager.Instance.GetRankingsAsync(100)).Count, Wait(PvPManager.Instance.GetOpponents()).Count));
+        Wait(Opponents.MoveIn());
+        Assert.Equal(12, Wait(RankingManager.Instance.GetRankingsAsync(100)).Count);
+    }
+
     [Fact]
     public void OpponentsOfGrowingStrengthWaitInTheArena()
     {

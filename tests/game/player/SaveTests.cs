@@ -165,6 +165,52 @@ public class SaveTests : PlayerTests
         Assert.Contains("Mira", LocalSaveFile.LoadData(SaveFile + ".copy"));
     }
 
+    /// <summary>By a backup, for longer than the game waits. Only what can be read can be damaged.</summary>
+    [Theory]
+    [InlineData("", true)]
+    [InlineData(".copy", false)]
+    public void ASaveThatSomebodyHasOpenStaysAsItIs(string held, bool isFileWhole)
+    {
+        User.Account.Rename("Mira");
+        SaveTwice();
+        if (!isFileWhole) File.WriteAllText(SaveFile, "{");
+        var before = Files();
+        using (new FileStream(SaveFile + held, FileMode.Open, FileAccess.Read, FileShare.None))
+            Assert.Contains("another program", Assert.Throws<IOException>(Restart).Message);
+        Assert.Equal(before, Files());
+
+        Restart();
+        Assert.Equal(("Mira", isFileWhole ? null : "Localize_Save_Restored"), (User.Account.Nickname, SaveTrouble.Found));
+
+        static string[] Files() => [.. Directory.GetFiles(DataFolder.Path, "user.dat*").Order().Select(static file => file + Convert.ToHexString(File.ReadAllBytes(file)))];
+    }
+
+    /// <summary>A new game there would write over it when the disk is back.</summary>
+    [Fact]
+    public void ASaveOnADiskThatIsMissingIsWaitedFor()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        User.Account.Rename("Mira");
+        SaveTwice();
+        var disk = DataFolder.File("disk");
+        var content = File.ReadAllBytes(SaveFile);
+        LocalSaveFile.DeleteFile(SaveFile);
+        File.CreateSymbolicLink(SaveFile, Path.Combine(disk, "user.dat"));
+        try
+        {
+            Assert.Throws<IOException>(Restart);
+            Directory.CreateDirectory(disk);
+            File.WriteAllBytes(Path.Combine(disk, "user.dat"), content);
+            Restart();
+            Assert.Equal("Mira", User.Account.Nickname);
+        }
+        finally
+        {
+            LocalSaveFile.DeleteFile(SaveFile);
+            Directory.Delete(disk, recursive: true);
+        }
+    }
+
     /// <summary>They once ended every start.</summary>
     [Fact]
     public void OfTwoProductsWithOneKeyTheFirstStays()

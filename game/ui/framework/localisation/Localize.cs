@@ -17,6 +17,11 @@ public static class Localize
     static SystemLanguage s_DefaultLanguage = SystemLanguage.English;
     static SystemLanguage s_CurrentLanguage;
 
+    static Localize() => Preferences.CameLate += static () =>
+    {
+        if (ForThisRun is null && Chosen is { } chosen) Language = chosen;
+    };
+
     public static event LanguageChangeHandler OnLanguageChanged;
 
     public static SystemLanguage Language
@@ -36,6 +41,9 @@ public static class Localize
 
     public static SystemLanguage[] SupportedLanguages => [.. s_SupportLanguages.Keys];
 
+    /// <summary>Null until the player has chosen one.</summary>
+    static SystemLanguage? Chosen => Enum.TryParse(UtilPrefs.GetString(kLanguagePrefs, ""), out SystemLanguage chosen) && IsSupport(chosen) ? chosen : null;
+
     public static string LanguageKey => GetLanguageKey(s_CurrentLanguage);
 
     /// <summary>The language that the player chose, or else the one of the device.</summary>
@@ -46,8 +54,7 @@ public static class Localize
             s_DefaultLanguage = s_CurrentLanguage = asked;
             return;
         }
-        var isChosen = Enum.TryParse(UtilPrefs.GetString(kLanguagePrefs, ""), out SystemLanguage chosen) && IsSupport(chosen);
-        s_DefaultLanguage = s_CurrentLanguage = isChosen ? chosen : GetSupportedDefaultLanguage(App.DefaultLanguage);
+        s_DefaultLanguage = s_CurrentLanguage = Chosen ?? GetSupportedDefaultLanguage(App.DefaultLanguage);
     }
 
     public static string GetLanguageKey(SystemLanguage language) => s_SupportLanguages[language];
