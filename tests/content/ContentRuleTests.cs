@@ -35,6 +35,9 @@ public sealed class ContentRuleTests : IDisposable
         { "SkillsCanWork", () => Table.SkillEffect.Get("SkillEffect_1001021"), "soundApply", "Sound_Common_Wave_1", "SkillAction_1001021" }, // a zone
         { "SkillsCanWork", () => Table.SkillEffect.Get("SkillEffect_1001121"), "soundApply", "Sound_Common_Spray_1", "SkillAction_1001121" }, // a projectile
         { "SkillsCanWork", () => Table.SkillEffect.Get("SkillEffect_1003421"), "soundApply", "Sound_Common_Explosion_1", "SkillAction_1003421" }, // a rush bomb, with the zone after it
+        { "ShopsSellSomething", () => Table.Gacha.Get("Gacha_Basic_1"), "priceAmounts", new List<int> { 1 }, "Gacha_Basic_1" },
+        { "ShopsSellSomething", () => Table.Gacha.Get("Gacha_Premium_1"), "pityCounts", new List<int> { 5, 10 }, "Gacha_Premium_1" },
+        { "ShopsSellSomething", () => Table.ItemGroup.Get("ItemGroup_Gacha_6"), "rewards", new List<string> { "Item_Gold" }, "Gacha_Premium_1" },
     };
 
     [Theory, MemberData(nameof(Spoilt))]
