@@ -8,10 +8,21 @@ install() {
     command -v apt-get >/dev/null || return 0
     has_all "$@" && return 0
     echo "Installing: $*" >&2
-    local sudo=""
-    [ "$(id -u)" = 0 ] || sudo=sudo
-    { $sudo apt-get update -qq && DEBIAN_FRONTEND=noninteractive $sudo apt-get install -y -qq "$@"; } >/tmp/vantor-install.log 2>&1 ||
-        { tail -n 20 /tmp/vantor-install.log >&2; echo "Could not install: $*" >&2; return 1; }
+    # In English, whatever the machine speaks: one of its messages is looked for below.
+    local apt=(env LC_ALL=C DEBIAN_FRONTEND=noninteractive apt-get -qq)
+    [ "$(id -u)" = 0 ] || apt=(sudo "${apt[@]}")
+    local log waiting="" end=$((SECONDS + 300))
+    until log=$({ "${apt[@]}" update && "${apt[@]}" install -y "$@"; } 2>&1); do
+        if [[ $log != *"Could not get lock"* ]] || [ "$SECONDS" -ge "$end" ]; then
+            tail -n 20 <<<"$log" >&2
+            echo "Could not install: $*" >&2
+            return 1
+        fi
+        # Debian installs something of its own right after a start.
+        [ -n "$waiting" ] || echo "Another installation is running: waiting for its end." >&2
+        waiting=yes
+        sleep 5
+    done
 }
 
 install_fonts() { install libfontconfig1 fontconfig fonts-nanum libicu-dev; }
