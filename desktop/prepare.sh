@@ -57,3 +57,21 @@ run_dotnet() {
     local log
     log=$(dotnet "$@" -c Release -v quiet --nologo -clp:"ErrorsOnly;NoSummary" 2>&1) || { echo "$log"; echo "The build failed."; return 1; } >&2
 }
+
+# run_tests NAME PROGRAM...: those whose class names contain NAME, or all if it is empty.
+run_tests() {
+    local filter=() out code total failed
+    [ -n "$1" ] && filter=(-class "*$1*")
+    out=$(mktemp)
+    "${@:2}" -noColor -noLogo "${filter[@]}" | tee "$out"
+    code=${PIPESTATUS[0]}
+    total=$(sed -n 's/.*Total: \([0-9]*\).*/\1/p' "$out" | tail -n 1)
+    failed=$(sed -n 's/.*Errors: \([0-9]*\), Failed: \([0-9]*\).*/\1 \2/p' "$out" | tail -n 1 | awk '{print $1 + $2}')
+    # Once more at the end, where somebody looks who sees only the last lines.
+    grep -aA 12 ' \[FAIL\]\s*$' "$out"
+    rm -f "$out"
+    [ "$total" != 0 ] || { echo "No test class is called like that."; return 1; }
+    [ -n "$total" ] || { echo "The tests ended early (exit code $code)."; return 1; }
+    echo "$((total - failed)) passed, $failed failed"
+    return "$code"
+}
