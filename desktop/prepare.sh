@@ -8,10 +8,21 @@ install() {
     command -v apt-get >/dev/null || return 0
     has_all "$@" && return 0
     echo "Installing: $*" >&2
-    local sudo=""
-    [ "$(id -u)" = 0 ] || sudo=sudo
-    { $sudo apt-get update -qq && DEBIAN_FRONTEND=noninteractive $sudo apt-get install -y -qq "$@"; } >/tmp/vantor-install.log 2>&1 ||
-        { tail -n 20 /tmp/vantor-install.log >&2; echo "Could not install: $*" >&2; return 1; }
+    # In English, whatever the machine speaks: one of its messages is looked for below.
+    local apt=(env LC_ALL=C DEBIAN_FRONTEND=noninteractive apt-get -qq)
+    [ "$(id -u)" = 0 ] || apt=(sudo "${apt[@]}")
+    local log waiting="" end=$((SECONDS + 300))
+    until log=$({ "${apt[@]}" update && "${apt[@]}" install -y "$@"; } 2>&1); do
+        if [[ $log != *"Could not get lock"* ]] || [ "$SECONDS" -ge "$end" ]; then
+            tail -n 20 <<<"$log" >&2
+            echo "Could not install: $*" >&2
+            return 1
+        fi
+        # Debian installs something of its own right after a start.
+        [ -n "$waiting" ] || echo "Another installation is running: waiting for its end." >&2
+        waiting=yes
+        sleep 5
+    done
 }
 
 install_fonts() { install libfontconfig1 fontconfig fonts-nanum libicu-dev; }
@@ -45,4 +56,22 @@ make_ready() { run_dotnet publish "$1" -o "$1/bin/ready"; }
 run_dotnet() {
     local log
     log=$(dotnet "$@" -c Release -v quiet --nologo -clp:"ErrorsOnly;NoSummary" 2>&1) || { echo "$log"; echo "The build failed."; return 1; } >&2
+}
+
+# run_tests NAME PROGRAM...: those whose class names contain NAME, or all if it is empty.
+run_tests() {
+    local filter=() out code total failed
+    [ -n "$1" ] && filter=(-class "*$1*")
+    out=$(mktemp)
+    "${@:2}" -noColor -noLogo "${filter[@]}" | tee "$out"
+    code=${PIPESTATUS[0]}
+    total=$(sed -n 's/.*Total: \([0-9]*\).*/\1/p' "$out" | tail -n 1)
+    failed=$(sed -n 's/.*Errors: \([0-9]*\), Failed: \([0-9]*\).*/\1 \2/p' "$out" | tail -n 1 | awk '{print $1 + $2}')
+    # Once more at the end, where somebody looks who sees only the last lines.
+    grep -aA 12 ' \[FAIL\]\s*$' "$out"
+    rm -f "$out"
+    [ "$total" != 0 ] || { echo "No test class is called like that."; return 1; }
+    [ -n "$total" ] || { echo "The tests ended early (exit code $code)."; return 1; }
+    echo "$((total - failed)) passed, $failed failed"
+    return "$code"
 }

@@ -29,5 +29,34 @@ public sealed class ContentRuleTests : IDisposable
         Assert.Equal(problem is null ? [] : [problem], problems);
     }
 
+    /// <summary>One cell is spoilt in tables that are sound.</summary>
+    public static TheoryData<string, Func<KolTableItem>, string, object, string> Spoilt => new()
+    {
+        { "SkillsCanWork", () => Table.SkillEffect.Get("SkillEffect_1001021"), "soundApply", "Sound_Common_Wave_1", "SkillAction_1001021" }, // a zone
+        { "SkillsCanWork", () => Table.SkillEffect.Get("SkillEffect_1001121"), "soundApply", "Sound_Common_Spray_1", "SkillAction_1001121" }, // a projectile
+        { "SkillsCanWork", () => Table.SkillEffect.Get("SkillEffect_1003421"), "soundApply", "Sound_Common_Explosion_1", "SkillAction_1003421" }, // a rush bomb, with the zone after it
+        { "ShopsSellSomething", () => Table.Gacha.Get("Gacha_Basic_1"), "priceAmounts", new List<int> { 1 }, "Gacha_Basic_1" },
+        { "ShopsSellSomething", () => Table.Gacha.Get("Gacha_Premium_1"), "pityCounts", new List<int> { 5, 10 }, "Gacha_Premium_1" },
+        { "ShopsSellSomething", () => Table.ItemGroup.Get("ItemGroup_Gacha_6"), "rewards", new List<string> { "Item_Gold" }, "Gacha_Premium_1" },
+    };
+
+    [Theory, MemberData(nameof(Spoilt))]
+    public async Task NamesTheRow(string rule, Func<KolTableItem> find, string column, object value, string blamed)
+    {
+        await GameTables.Load();
+        var row = find();
+        var cell = row.GetType().GetProperty(column);
+        var usual = cell.GetValue(row);
+        try
+        {
+            cell.SetValue(row, value);
+            Assert.Contains(ContentRule.All[rule].Run(new Sheets(GameTables.Sheets)), problem => problem.Contains($"({blamed})"));
+        }
+        finally
+        {
+            cell.SetValue(row, usual);
+        }
+    }
+
     void Write(string tab, string text) => File.WriteAllText(Path.Combine(folder, tab + ".csv"), text);
 }

@@ -156,7 +156,7 @@ public sealed class FirebaseManagerTests : PlayerTests
         Wait(Opponents.MoveIn());
         var ranking = Wait(RankingManager.Instance.GetRankingsAsync(100));
         Assert.Equal(12, ranking.Count);
-        Assert.Equal(ranking.Select(player => player.Score).OrderDescending(), ranking.Select(player => player.Score));
+        Assert.Equal(ranking.Select(player => player.Key).OrderDescending(), ranking.Select(player => player.Key));
         Assert.Equal("Old Wren", ranking[0].PlayerName);
 
         foreach (var record in Wait(Cloud.Ref.Child("users").GetValueAsync()).Children)

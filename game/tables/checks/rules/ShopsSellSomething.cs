@@ -22,8 +22,15 @@ sealed class ShopsSellSomething : ContentRule
         foreach (var gacha in Table.Gacha.Values)
         {
             Require(gacha.priceKeys.Contains(CurrencyKey.Currency_Gold), gacha, "priceKeys", "part of the price is gold");
+            Require(gacha.priceKeys.Count == gacha.priceAmounts.Count, gacha, "priceAmounts", "each part of the price needs its amount");
             Require(gacha.groups.Count == gacha.probWeights.Count && gacha.probWeights.Sum() > 0, gacha, "probWeights", "each group needs its weight");
-            foreach (var group in gacha.groups) Require(Table.ItemGroup.Get(group) is { rewards.Count: > 0 }, gacha, "groups", $"nobody is in {group}");
+            foreach (var group in gacha.groups)
+            {
+                var items = Table.ItemGroup.Get(group)?.rewards ?? [];
+                Require(items.Count > 0, gacha, "groups", $"nobody is in {group}");
+                foreach (var item in items) Require(Table.Item.Get(item)?.type == ItemType.Creature, gacha, "groups", $"{item} in {group} is no creature");
+            }
+            Require(gacha.pityCounts.Count == gacha.pityGroups.Count && gacha.pityRateBonus.Count == gacha.pityGroups.Count, gacha, "pityGroups", "each group that can be waited for needs its count and its bonus");
             Require(gacha.pityGroups.TrueForAll(gacha.groups.Contains), gacha, "pityGroups", "waiting for a group that can't be drawn helps nobody");
         }
         var inEggs = Table.Gacha.Values.SelectMany(gacha => gacha.groups).SelectMany(group => Table.ItemGroup.Get(group)?.rewards ?? []).Select(item => Table.Item.Get(item)?.typeKey).ToHashSet();

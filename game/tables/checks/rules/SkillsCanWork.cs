@@ -27,6 +27,9 @@ sealed class SkillsCanWork : ContentRule
         Require(skill.actions.Count > 0 && skill.actions.TrueForAll(Table.SkillAction.Contains), skill, "actions", "an action is still to come");
         if (!skill.IsPassive && Table.SkillAction.Get(skill.actions.FirstOrDefault())?.TableSkillTargetData is { } aim)
             Require(aim.LiveState != LiveState.None, skill, "actions", $"its first action aims at {aim.Key}, who is neither alive nor dead: nobody would ever use the skill");
+        var steps = skill.actions.Select(Table.SkillAction.Get).Where(static action => action is not null).ToList();
+        foreach (var (bomb, explosion) in steps.Zip(steps.Skip(1)))
+            if (bomb.actionType == SkillActionType.RushBomb) CheckSound(bomb, explosion);
         var revives = skill.triggerEvents.Contains(SkillTriggerEvent.ON_UNIT_DEATH) && skill.Effects().Any(effect => effect.effectType == SkillEffectType.Revive);
         if (revives) Require(skill.Effects().Last() is { effectType: SkillEffectType.Status, status: Status.BlockRevive }, skill, "actions", "who revives itself gets BlockRevive after it, or the fight never ends");
     }
@@ -35,17 +38,26 @@ sealed class SkillsCanWork : ContentRule
     {
         Require(action.TableSkillTargetData is not null, action, "actionTarget", "the action finds nobody");
         Require(action.effects.TrueForAll(Table.SkillEffect.Contains), action, "effects", "an effect is still to come");
-        if (action.actionType == SkillActionType.Instant && action.sound.Length > 0)
-        {
-            Require(action.effectDuration > 0, action, "sound", "an instant action is heard only if it has an effectDuration");
-            Require(!action.effects.Exists(effect => Table.SkillEffect.Get(effect)?.soundApply == action.sound), action, "sound", "an effect plays the same sound in the same frame");
-        }
+        if (action.actionType == SkillActionType.Instant)
+            Require(action.sound.Length == 0 || action.effectDuration > 0, action, "sound", "an instant action is heard only if it has an effectDuration");
+        if (HitsAtOnce(action)) CheckSound(action, action);
         if (action.actionType == SkillActionType.Channeling)
             Require(action.animationReady.Length > 0 && action.animation.Length > 0, action, "animation", "a channel needs animationReady and animation, or it never ends");
         if (action.actionType == SkillActionType.Object && action.objectType != SkillObjectType.None)
             Require(action.TableSkillObjectData is { } thing && (thing.movementType != MovementType.Stop || action.objectType != SkillObjectType.Projectile), action, "skillObjectKey", "a projectile needs an object that moves, others need one too");
         if (action.objectType == SkillObjectType.Zone && action.spawnPosition != SpawnPosition.Target)
             Require(action.TableSkillTargetData is { Count: 1 }, action, "actionTarget", "a zone appears once for each target, so one that isn't there where the target is needs a single one");
+    }
+
+    /// <summary>A projectile does when somebody stands right before it.</summary>
+    static bool HitsAtOnce(TableSkillActionData action) => action.actionType == SkillActionType.Instant
+        || action.actionType == SkillActionType.Object && (action.objectType == SkillObjectType.Laser || action.effectTiming is EffectTiming.OnEnter or EffectTiming.OnUpdate);
+
+    void CheckSound(TableSkillActionData action, TableSkillActionData hit)
+    {
+        if (action.sound.Length == 0) return;
+        var echo = hit.effects.Find(effect => Table.SkillEffect.Get(effect)?.soundApply == action.sound);
+        Require(echo is null, action, "sound", $"{echo} plays the same sound at the same moment");
     }
 
     void CheckEffect(TableSkillEffectData effect)

@@ -42,6 +42,19 @@ public class CombatPowerTests : PlayerTests
         Assert.True(CombatPower.GetEnemyPower(enemies, stage) > CombatPower.GetEnemyPower(enemies) * 1.2f);
     }
 
+    /// <summary>One of them fights beside a creature that follows from the player's first.</summary>
+    [Theory]
+    [InlineData("Creature_10002")]
+    [InlineData("Creature_10006")]
+    [InlineData("Creature_10010")]
+    public void BehindTheMoonEachOpponentLooksStronger(string first)
+    {
+        User.Creature.Add(first);
+        var powers = Table.FieldStage.Values.Where(static stage => stage.campaignLevel >= 30)
+            .Select(static stage => CombatPower.GetEnemyPower(stage.CreateSlotInfos().Select(static slot => slot.unitInfo), stage)).ToList();
+        Assert.Equal(powers.Distinct().Order(), powers);
+    }
+
     [Fact]
     public void ThePowerOfOthersIsTheirOwn()
     {
