@@ -97,6 +97,17 @@ public class WritingTests : WorldTests
     }
 
     [Fact]
+    public void ShiftCountsForNoKeyThatCameBeforeIt()
+    {
+        Tap(99);
+        foreach (var key in (Key[])[Key.Home, Key.Delete, Key.Shift, Key.End]) Input.PressKey(key);
+        Loop.RunFrame();
+        Assert.Equal("bcde", input.Text);
+        Type("x");
+        Assert.Equal("x", input.Text);
+    }
+
+    [Fact]
     public void AClipboardWithoutTextPastesNothing()
     {
         string copied = null;
