@@ -18,20 +18,20 @@ static class InputFeed
 
     static void PassKeys()
     {
-        for (var i = held.Count - 1; i >= 0; i--)
-        {
-            if (Raylib.IsKeyPressedRepeat(held[i])) Input.PressKey(keys[held[i]]);
-            if (Raylib.IsKeyDown(held[i])) continue;
-            Input.ReleaseKey(keys[held[i]]);
-            held.RemoveAt(i);
-        }
-        // A queue: however short, no press is missing in it.
+        // A queue: however short, no press is missing in it. Releases come later: Control may be let go together with the key that it was held for.
         while ((KeyboardKey)Raylib.GetKeyPressed() is var key and not KeyboardKey.Null)
         {
             if (!keys.TryGetValue(key, out var known)) continue;
             if (held.Contains(key)) Input.ReleaseKey(known);
             else held.Add(key);
             Input.PressKey(known);
+        }
+        for (var i = held.Count - 1; i >= 0; i--)
+        {
+            if (Raylib.IsKeyPressedRepeat(held[i])) Input.PressKey(keys[held[i]]);
+            if (Raylib.IsKeyDown(held[i])) continue;
+            Input.ReleaseKey(keys[held[i]]);
+            held.RemoveAt(i);
         }
     }
 

@@ -7,8 +7,11 @@ sealed class PretendPlayer(IReadOnlyList<string> names)
     /// <summary>Frames between two buttons, to wait for one, and to look at what the last one did.</summary>
     const int Reaction = 20, Patience = 60 * 60, Rest = 60;
 
-    int next, waited, rest, dragging;
+    int heldUp, next, waited, rest, dragging;
     bool gaveUp;
+
+    /// <summary>Whether something else goes first. It may be waiting for a press itself, so patience ends here too.</summary>
+    public static Func<bool>? IsHeldUp { get; set; }
 
     public bool IsDone => next == names.Count && waited >= rest || gaveUp;
 
@@ -19,6 +22,11 @@ sealed class PretendPlayer(IReadOnlyList<string> names)
     /// <summary>Before each frame.</summary>
     public void Step()
     {
+        if (heldUp < Patience && IsHeldUp?.Invoke() == true)
+        {
+            heldUp++;
+            return;
+        }
         waited++;
         if (next == names.Count || waited < (Repeats ? Reaction / 4 : Reaction)) return;
         if (names[next].TrimEnd('?', '+').Split('*') is [var keys, var frames])

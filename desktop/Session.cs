@@ -42,23 +42,25 @@ sealed class Session(Window window, Options options)
     }
 
     /// <summary>Frames of one length and with the same random numbers each time, so that pictures can be compared.</summary>
-    /// <remarks>Fails when an error was logged or a picture shows nothing.</remarks>
+    /// <remarks>Fails when an error was logged, a picture shows nothing or somebody ends it early.</remarks>
     public int Record()
     {
+        window.CloseOnSignals();
         EngineLog.Written += (kind, _, _) => failures += kind is LogKind.Error or LogKind.Exception ? 1 : 0;
         if (options.Page != Options.AllPages)
         {
             if (!RecordPage(options.Page, options.Shot)) return 2;
-            return failures > 0 ? 1 : 0;
+            return failures > 0 || window.IsClosing ? 1 : 0;
         }
         if (options.Shot is not null) Directory.CreateDirectory(options.Shot);
         foreach (var page in GalleryShow.Pages)
         {
             var before = failures;
             RecordPage(page.Name, options.Shot is null ? null : Path.Combine(options.Shot, page.Name + ".png"));
+            if (window.IsClosing) break;
             Console.WriteLine($"{page.Name}: {(failures == before ? "fine" : "failed")}");
         }
-        return failures > 0 ? 1 : 0;
+        return failures > 0 || window.IsClosing ? 1 : 0;
     }
 
     bool RecordPage(string? page, string? shot)
@@ -68,11 +70,17 @@ sealed class Session(Window window, Options options)
         if (!Open(page)) return false;
         var player = options.Press is null ? null : new PretendPlayer(options.Press);
         var frames = options.Frames ?? (player is null ? UsualFrames : int.MaxValue);
+        // While the game loads there is nothing to see, and a slow machine takes many frames for it.
+        while (World.Find<Graphic>() is null && !window.IsClosing)
+        {
+            window.PassEvents();
+            MakeFrame(1 / 60f, null);
+        }
         for (var (frame, isLast) = (1, false); !isLast; frame++)
         {
             window.PassEvents();
             player?.Step();
-            isLast = frame == frames || player is { IsDone: true };
+            isLast = frame == frames || player is { IsDone: true } || window.IsClosing;
             if (isLast) Loop.Quit();
             MakeFrame(1 / 60f, isLast ? shot : frame % options.Every == 0 ? Numbered(shot, frame) : null);
         }

@@ -37,8 +37,9 @@ ensure_display() {
     [ "$(uname)" = Linux ] || return 0
     install xvfb || return 1
     # The server takes a free number itself and tells it: programs that start at the same moment don't meet.
+    # In a session of its own: Ctrl+C is for the program, which needs its display until it has ended.
     local number=""
-    exec {told}< <(exec Xvfb -displayfd 1 -screen 0 1920x1080x24 -nolisten tcp -noreset 2>/dev/null)
+    exec {told}< <(exec setsid Xvfb -displayfd 1 -screen 0 1920x1080x24 -nolisten tcp -noreset 2>/dev/null)
     virtual_display=$!
     trap 'kill "$virtual_display" 2>/dev/null' EXIT
     read -r -t 20 -u "$told" number || { echo "The virtual display did not start." >&2; return 1; }

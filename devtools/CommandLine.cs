@@ -5,6 +5,7 @@ public class CommandLine : Component
 {
     const string Argument = "--do";
 
+    static bool isThrough;
     int next;
 
     public static List<string> Lines { get; } = [];
@@ -28,6 +29,7 @@ public class CommandLine : Component
         }
         if (others.Contains("--help")) System.Console.WriteLine($"""With the tools: {Argument} "LINE" runs a line of the console, as often as it is given.""" + "\n");
         IsUnattended = Lines.Count > 0 || others.Contains("--frames") || others.Contains("--press");
+        PretendPlayer.IsHeldUp = static () => Lines.Count > 0 && !isThrough;
         args = [.. others];
         return true;
     }
@@ -37,6 +39,7 @@ public class CommandLine : Component
         if (GameManager.Instance?.GetState<FieldState>() is null) return;
         if (next == Lines.Count)
         {
+            isThrough = true;
             World.Destroy(SceneObject);
             return;
         }

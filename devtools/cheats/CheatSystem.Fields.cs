@@ -7,6 +7,8 @@ public partial class CheatSystem
     /// <summary>Field by field, since each area on the way leaves its symbol.</summary>
     public static void GoTo(int level)
     {
+        // Whom they ask about stands in the field that is left.
+        UIPopupManager.Instance.ClearPopup();
         while (User.Stage.FieldLevel < level && !User.Stage.IsLastField()) User.Stage.SetNextField();
         if (User.Stage.FieldLevel > level) User.Stage.SetCurrentFieldLevel(level);
         User.Field.ClearField();

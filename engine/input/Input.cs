@@ -108,17 +108,19 @@ public static class Input
             case What.KeyDown:
                 if (down.Add(report.Key)) wentDown.Add(report.Key);
                 pressed.Add(report.Key);
-                strokes.Add(new Stroke(report.Key, ""));
+                AddStroke(report.Key, "");
                 break;
             case What.KeyUp:
                 down.Remove(report.Key);
                 break;
             case What.Text:
                 Typed += report.Text;
-                strokes.Add(new Stroke(Key.None, report.Text!));
+                AddStroke(Key.None, report.Text!);
                 break;
         }
     }
+
+    static void AddStroke(Key key, string text) => strokes.Add(new Stroke(key, text, IsDown(Key.Shift), IsDown(Key.Control)));
 
     static float Axis(Key less, Key alsoLess, Key more, Key alsoMore) =>
         (IsDown(more) || IsDown(alsoMore) ? 1 : 0) - (IsDown(less) || IsDown(alsoLess) ? 1 : 0);

@@ -50,8 +50,9 @@ static class NewGame
         Loop.Quit();
         Loop.RunFrame();
         Loop.Start();
-        // Another program would know nobody.
+        // Another program would know nobody, and nobody would listen.
         FieldActorManager.Instance.ClearActors();
+        EventManager.Clear();
         Open(until, seed: 1);
     }
 

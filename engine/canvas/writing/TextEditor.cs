@@ -38,7 +38,7 @@ sealed class TextEditor
     /// <summary>A typed text, or a key that writing knows.</summary>
     public void Take(in Stroke stroke)
     {
-        var (selecting, command) = (Input.IsDown(Key.Shift), Input.IsDown(Key.Control));
+        var (selecting, command) = (stroke.Shift, stroke.Control);
         switch (stroke.Key)
         {
             case Key.None: Type(stroke.Text); break;

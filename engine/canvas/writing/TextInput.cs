@@ -9,6 +9,12 @@ public sealed class TextInput : Control, IDraggable
     string placeholder = "";
     double since;
 
+    /// <summary>Writing began in this frame.</summary>
+    bool begins;
+
+    /// <summary>Where a drag would begin to select, as long as the press has selected everything.</summary>
+    int? pressedAt;
+
     public TextInput() => Transition = Transition.Color;
 
     public string Text
@@ -53,6 +59,9 @@ public sealed class TextInput : Control, IDraggable
     /// <summary>Escape ends the writing. Where it means something else the cursor stays.</summary>
     public bool EndsWithEscape { get; set; } = true;
 
+    /// <summary>Writing begins with everything selected: what is typed replaces a number, and doesn't lengthen it.</summary>
+    public bool BeginsSelected { get; set; }
+
     public Action<string>? Changed { get; set; }
 
     /// <summary>The player pressed Enter.</summary>
@@ -63,16 +72,24 @@ public sealed class TextInput : Control, IDraggable
     public override void OnPointerDown(PointerEvent eventData)
     {
         base.OnPointerDown(eventData);
-        if (IsWriting) Point(eventData, selecting: Input.IsDown(Key.Shift));
+        pressedAt = begins && BeginsSelected ? view!.IndexAt(eventData) : null;
+        if (IsWriting && pressedAt is null) Point(eventData, selecting: Input.IsDown(Key.Shift));
     }
 
     public bool TakesDrag(PointerEvent eventData) => IsWriting;
-    public void OnBeginDrag(PointerEvent eventData) { }
+
+    public void OnBeginDrag(PointerEvent eventData)
+    {
+        if (pressedAt is { } place) editor.MoveTo(place, selecting: false);
+    }
+
     public void OnDrag(PointerEvent eventData) => Point(eventData, selecting: true);
 
     public override void OnSelected(PointerEvent eventData)
     {
         if (!Interactable) CanvasInput.Selected = null;
+        begins = true;
+        if (BeginsSelected) editor.SelectAll();
         since = Time.UnscaledNow;
         Show();
     }
@@ -92,6 +109,7 @@ public sealed class TextInput : Control, IDraggable
 
     protected internal override void EachFrame()
     {
+        begins = false;
         if (!IsWriting) return;
         var before = editor.Text;
         foreach (var stroke in Input.Strokes)

@@ -83,6 +83,31 @@ public class WritingTests : WorldTests
     }
 
     [Fact]
+    public void ANumberIsReplacedUnlessThePointerAsksForLess()
+    {
+        input.Text = "120";
+        input.BeginsSelected = true;
+        Tap(99);
+        Type("3");
+        Assert.Equal("3", input.Text);
+        Type("45");
+        Tap(-99);
+        Type("1");
+        Assert.Equal("1345", input.Text);
+
+        // A drag selects from where it began.
+        Tap(300);
+        Input.MovePointer(new Vector2(739, 360));
+        Input.PressPointer();
+        Loop.RunFrame();
+        Input.MovePointer(new Vector2(541, 360));
+        Input.ReleasePointer();
+        Loop.Run(0.05f);
+        Type("7");
+        Assert.Equal("7", input.Text);
+    }
+
+    [Fact]
     public void ControlCountsForAKeyEvenWhenLetGoFirst()
     {
         Tap(99);
@@ -92,6 +117,17 @@ public class WritingTests : WorldTests
         Input.ReleaseKey(Key.Control);
         Input.ReleaseKey(Key.A);
         Loop.Run(0.05f);
+        Type("x");
+        Assert.Equal("x", input.Text);
+    }
+
+    [Fact]
+    public void ShiftCountsForNoKeyThatCameBeforeIt()
+    {
+        Tap(99);
+        foreach (var key in (Key[])[Key.Home, Key.Delete, Key.Shift, Key.End]) Input.PressKey(key);
+        Loop.RunFrame();
+        Assert.Equal("bcde", input.Text);
         Type("x");
         Assert.Equal("x", input.Text);
     }

@@ -15,6 +15,15 @@ public class SettingsTests
         Assert.Equal(without, DefineSymbolHelper.RemoveSymbolName(symbols, symbol));
     }
 
+    /// <summary>The data-table library has a copy of its own, which also names the tables.</summary>
+    [Fact]
+    public void PathsOfTheAuthoringToolsAreJoined()
+    {
+        Assert.Equal("Assets/Vantor/Art/x.png", Reference.GetPath(eRootType.AssetVantor, eLibraryType.Art, "x.png"));
+        Assert.Equal("Assets/Vantor/DB/Item/", KOL.Vantor.Reference.GetPath(KOL.Vantor.eRootType.AssetVantor, KOL.Vantor.eLibraryType.DB, "Item/"));
+        Assert.Equal("KOL.Vantor.Table", KOL.Vantor.Reference.TableNameSpace);
+    }
+
     [Fact]
     public void TheSettingsThatShipAreFound()
     {

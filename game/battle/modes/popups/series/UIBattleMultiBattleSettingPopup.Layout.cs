@@ -14,7 +14,7 @@ public partial class UIBattleMultiBattleSettingPopup
             {
                 new LayoutHint { Height = 64 },
                 Look.IconButton(Place.Center(60, 60).Offset(-150, 0), "MinusSign", OnNumberDecreaseClick).Named("Fewer"),
-                Look.Field(Place.Center(200, 60), new TextInput { MaxLength = 5 }.As(out inputFieldMultiBattle)),
+                Look.Field(Place.Center(200, 60), new TextInput { MaxLength = 5, BeginsSelected = true }.As(out inputFieldMultiBattle)),
                 Look.IconButton(Place.Center(60, 60).Offset(150, 0), "PlusSign", OnNumberIncreaseClick).Named("More"),
                 Look.QuietButton(Place.Center(100, 60).Offset(246, 0), LocalizeKey.Localize_Multibattle_Max, OnMaxNumberClick).Named("Most"),
             },
