@@ -70,8 +70,8 @@ sealed class Session(Window window, Options options)
         if (!Open(page)) return false;
         var player = options.Press is null ? null : new PretendPlayer(options.Press);
         var frames = options.Frames ?? (player is null ? UsualFrames : int.MaxValue);
-        // While the game loads there is nothing to see, and a slow machine takes many frames for it.
-        while (World.Find<Graphic>() is null && !window.IsClosing)
+        // While the game loads there is nothing to see, and a slow machine takes many frames for it. After an error there may never be anything.
+        while (World.Find<Graphic>() is null && failures == 0 && !window.IsClosing)
         {
             window.PassEvents();
             MakeFrame(1 / 60f, null);
