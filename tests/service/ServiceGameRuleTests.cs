@@ -137,6 +137,18 @@ public class ServiceGameRuleTests : ServiceTests
     }
 
     [Fact]
+    public void AGiftWhoseAnswerWasLostIsNotPaidAgain()
+    {
+        client.Policy.Tries = 1;
+        server.Next(Mishap.None);
+        Assert.Null(Await(SampleClient.GameRule.RenewSchedule<GiftContent>("daily")));
+        Assert.Null(Await(SampleClient.GameRule.RenewSchedule<GiftContent>("daily")));
+        Assert.InRange(Player.Inventory.Get<Heart>().Current, 1, 3);
+        Assert.Single(server.Calls, call => call.Path == "/gamerule/api/invokescheduledcommands/");
+        AssertInStep();
+    }
+
+    [Fact]
     public void AScheduleOfALaterVersionHoldsNoOtherUp()
     {
         KOL.GameProvisioning.KolGameProvisioning.Data.ScheduleDatas["weekly"] = KOL.GameProvisioning.KolGameProvisioning.Data.ScheduleDatas["daily"];
