@@ -308,6 +308,19 @@ public class ServiceGameRuleTests : ServiceTests
     }
 
     [Fact]
+    public void WhatComesBackWhileACommandWaitsHoldsNothingUp()
+    {
+        Await(SampleClient.GameRule.InvokeCustomCommandAsync(new LightLamp()));
+        var second = Await(SampleClient.GameRule.SubmitCustomCommandAsync(new LightLamp(), callServer: false));
+        TimeUtility.CurrentTimestampOffsetInMillis = 601_000;
+        Await(SampleClient.GameRule.FlushAsync());
+        Rest();
+        TimeUtility.CurrentTimestampOffsetInMillis = 0;
+        Assert.True(second.Progress.IsSuccess);
+        AssertInStep();
+    }
+
+    [Fact]
     public void OfThousandsOfItemsACommandReadsThoseThatItAsksFor()
     {
         server.Run(new OpenChest());
