@@ -89,10 +89,10 @@ public partial class KolGameRuleService<U>
         return progress.OutputList;
     }
 
-    /// <summary>One after the other: each must see what the one before it renewed.</summary>
+    /// <summary>One after the other: each must see what the one before it renewed, also when only the server knows.</summary>
     async Task<T> InTurn<T>(Func<Task<T>> renew)
     {
-        while (isRenewing) await Tasks.NextFrame();
+        while (isRenewing || Api is { HasEnded: false, worker.IsGameRuleDataUpdateRunning: true }) await Tasks.NextFrame();
         isRenewing = true;
         try
         {

@@ -137,6 +137,18 @@ public class ServiceGameRuleTests : ServiceTests
     }
 
     [Fact]
+    public void AGiftWhoseAnswerWasLostIsNotPaidAgain()
+    {
+        client.Policy.Tries = 1;
+        server.Next(Mishap.None);
+        Assert.Null(Await(SampleClient.GameRule.RenewSchedule<GiftContent>("daily")));
+        Assert.Null(Await(SampleClient.GameRule.RenewSchedule<GiftContent>("daily")));
+        Assert.InRange(Player.Inventory.Get<Heart>().Current, 1, 3);
+        Assert.Single(server.Calls, call => call.Path == "/gamerule/api/invokescheduledcommands/");
+        AssertInStep();
+    }
+
+    [Fact]
     public void AScheduleOfALaterVersionHoldsNoOtherUp()
     {
         KOL.GameProvisioning.KolGameProvisioning.Data.ScheduleDatas["weekly"] = KOL.GameProvisioning.KolGameProvisioning.Data.ScheduleDatas["daily"];
@@ -292,6 +304,19 @@ public class ServiceGameRuleTests : ServiceTests
         Thread.Sleep(20);
         Assert.True(Await(SampleClient.GameRule.InvokeCustomCommandAsync(new LightLamp())).Progress.IsSuccess);
         Assert.Equal(3, Player.Inventory.Get<Lamp>("1").Oil.GetQuantity());
+        AssertInStep();
+    }
+
+    [Fact]
+    public void WhatComesBackWhileACommandWaitsHoldsNothingUp()
+    {
+        Await(SampleClient.GameRule.InvokeCustomCommandAsync(new LightLamp()));
+        var second = Await(SampleClient.GameRule.SubmitCustomCommandAsync(new LightLamp(), callServer: false));
+        TimeUtility.CurrentTimestampOffsetInMillis = 601_000;
+        Await(SampleClient.GameRule.FlushAsync());
+        Rest();
+        TimeUtility.CurrentTimestampOffsetInMillis = 0;
+        Assert.True(second.Progress.IsSuccess);
         AssertInStep();
     }
 

@@ -95,12 +95,12 @@ public sealed partial class StandInServer
         return outcome;
     }
 
-    /// <summary>The blocks without the moments at which energy began to come back: the device was a little earlier.</summary>
+    /// <summary>The blocks without when energy began to come back, and how much did: the device was a little earlier.</summary>
     static HashSet<string> Texts(GameRuleDataUpdated outcome) =>
     [
         .. from type in outcome.Data
            from block in type.Value
-           select $"{type.Key} {block.Key} {(block.Value.UpdateType == DataBlockUpdateType.D ? "gone" : Regex.Replace(Encoding.UTF8.GetString(block.Value.Value), "\"ist\":\\d+", "\"ist\":..."))}",
+           select $"{type.Key} {block.Key} {(block.Value.UpdateType == DataBlockUpdateType.D ? "gone" : Regex.Replace(Encoding.UTF8.GetString(block.Value.Value), "\"ist\":-?\\d+(,\"rcv\":\\d+)?", "\"ist\":..."))}",
     ];
 
     /// <summary>Those of the device count, or energy would be there on one side only.</summary>

@@ -37,9 +37,9 @@ public class KolCommandResult
     /// <summary>Only after a success.</summary>
     public KolCommandUpdatedValues UpdatedValues { get; set; }
     /// <summary>What a <see cref="KolCommandResultType.RuntimeError"/> came from, for the log.</summary>
-    internal Exception Error { get; set; }
+    public Exception Error { get; set; }
     /// <summary>What the command said when it refused, for the log.</summary>
-    internal string Refusal { get; set; }
+    public string Refusal { get; set; }
 }
 
 public class KolCommandUpdatedValues
