@@ -172,9 +172,11 @@ public sealed class ListView : ScrollView
             : Place.LeftStrip(size).Inset(0, Padding.Top, 0, Padding.Bottom).Offset(start, 0);
     }
 
+    // The first to be taken again, so that each row keeps its cell: somebody may just have pressed a button in it.
     void FreeAll()
     {
-        foreach (var cell in shown) Free(cell);
+        for (var i = shown.Count - 1; i >= 0; i--)
+            if (shown[i] != null) spare.Insert(0, shown[i]!);
         shown.Clear();
         first = 0;
     }

@@ -92,6 +92,19 @@ public class ListViewTests : WorldTests
     }
 
     [Fact]
+    public void EachRowKeepsItsCellWhenTheListIsReloaded()
+    {
+        list.Source = new Rows(100);
+        list.Reload();
+        // In the middle of a row more of them are seen, so a cell is left over at the next one.
+        list.JumpTo(13, cellOffset: 0.5f);
+        list.JumpTo(1);
+        var before = Cells();
+        list.Reload(keepPosition: true);
+        Assert.Equal(before, Cells());
+    }
+
+    [Fact]
     public void AReleaseReachesShownAndRecycledCells()
     {
         list.Source = new Rows(100);
