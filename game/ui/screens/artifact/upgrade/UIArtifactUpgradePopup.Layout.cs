@@ -55,7 +55,7 @@ public partial class UIArtifactUpgradePopup
     SceneObject Tries()
     {
         var extras = new SceneObject("Extras", Place.TopStrip(170)) { new ColumnLayout { Spacing = 6 }, Look.Elements(MostExtras, out bonusStatsa) };
-        var start = Look.MainButton(MainPlace, LocalizeKey.Localize_ArtifactUpgrade_Name, OnBtnUpgrade).Named("Start").SwitchedOff();
+        var start = Look.MainButton(MainPlace, LocalizeKey.Localize_ArtifactUpgrade_Name, OnBtnUpgrade).Named("Start").PaleUntil(out toggleCanRun).SwitchedOff();
         var tries = new SceneObject("Tries", Place.RightStrip(Right).Inset(0, 96, 0, 30).Offset(-34, 0))
         {
             extras,

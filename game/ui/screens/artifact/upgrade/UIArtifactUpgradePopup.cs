@@ -23,6 +23,8 @@ public partial class UIArtifactUpgradePopup : BaseUIPopup<UIArtifactUpgradePopup
     public SceneObject objMaxLevel;
     public UIPrice uiPriceSell;
     public UIPrice uiPriceUpgrade;
+    /// <summary>On while a run would try at least once.</summary>
+    public ActiveToggler toggleCanRun;
     public UIArtifactBonusStat[] bonusStatsa;
     public UIArtifactUpgradeOption artifactUpgradeOption;
     public Animator anim;
@@ -70,6 +72,7 @@ public partial class UIArtifactUpgradePopup : BaseUIPopup<UIArtifactUpgradePopup
         textUpgradeNotice.text = GetUpgradeNotice(isMaxLevel);
         uiPriceSell.Refresh(Logic.Artifact.GetSellingPrice(m_ArtifactData));
         uiPriceUpgrade.Refresh(m_ArtifactData.GetUpgradePrice());
+        toggleCanRun.SetToggle(Logic.Artifact.CanUpgrade(m_ArtifactData));
         ArtifactSubOption[] options = [.. m_ArtifactData.SubOptions.Values];
         for (var i = 0; i < bonusStatsa.Length; i++) bonusStatsa[i].OnRefresh(i < options.Length ? options[i] : null, m_ArtifactData.Rank, m_ArtifactData.Level);
         textUpgradeChance.SetActive(!isMaxLevel);

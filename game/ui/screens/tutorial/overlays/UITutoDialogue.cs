@@ -55,6 +55,13 @@ public partial class UITutoDialogue : UITutoBase
         else OnCompleteText();
     }
 
+    /// <summary>Whoever the arrow points at in the field moves while the player walks there.</summary>
+    protected override void AfterFrame()
+    {
+        if (TutorialManager.Instance.indicator.RoomInField is not { } room || !imageTouch.SceneObject.RectTransform.WorldRect.Overlaps(room)) return;
+        rectOffset.Place = PlaceOf(room.Center.Y > Transform.Position.Y ? DialoguePosition.Bottom : DialoguePosition.Top);
+    }
+
     IEnumerator<Wait> Type()
     {
         textScript.Text = m_Text;

@@ -6,6 +6,9 @@ public partial class UITutoIndicator : UITutoBase
     /// <summary>What still grows, or shrinks away, gets no arrow.</summary>
     const float Grown = 0.2f;
 
+    /// <summary>Around the foot of a button in the field: a head below it, the button, and the arrow.</summary>
+    static readonly Rect room = new(-85, -60, 170, 210);
+
     /// <summary>Its own, so that it can lie right above its target.</summary>
     public Canvas canvas;
     public SceneObject indicator;
@@ -14,6 +17,10 @@ public partial class UITutoIndicator : UITutoBase
 
     public Tag TutoObject { get; private set; }
     public TableTutorialData TableTutorialData { get; private set; }
+
+    /// <summary>Where nothing should cover the field; null while it points at none of those who stand there.</summary>
+    public Rect? RoomInField =>
+        indicator.ActiveInHierarchy && UITutoFocus.IsThere(TutoObject) && TutoObject.TargetObject.InParents<Canvas>() is { InWorld: true } ? room.Transformed(Transform.ToWorld) : null;
 
     public void Play(TableTutorialData row)
     {

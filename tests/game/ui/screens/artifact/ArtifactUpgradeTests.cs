@@ -100,13 +100,14 @@ public class ArtifactUpgradeTests : LobbyWidgetTests
         popup.OnBtnUpgrade();
         popup.OnBtnCancelUpGrade();
         Loop.Run(2);
-        Assert.True(popup.canvasGroup.TakesInput);
+        Assert.True(popup.canvasGroup.TakesInput && popup.toggleCanRun._Toggle);
         Assert.InRange(stone.Level, 4, 5);
 
         Ini.IsInstantUpgrade = true;
         User.Currency.SetValue(CurrencyKey.Currency_Gold, stone.GetUpgradePrice().price * 2);
         popup.OnBtnUpgrade();
-        Assert.False(Logic.Artifact.CanUpgrade(stone));
+        Loop.Run(2);
+        Assert.False(popup.toggleCanRun._Toggle);
         Assert.InRange(Gold, 0, stone.GetUpgradePrice().price - 1);
     }
 

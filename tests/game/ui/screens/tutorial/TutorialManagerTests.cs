@@ -90,6 +90,18 @@ public class TutorialManagerTests : FieldWorld
         Assert.True(Lessons.dialogue.SceneObject.Active);
     }
 
+    /// <summary>Whoever comes to a wild creature finds its button, although the words began above.</summary>
+    [Fact]
+    public void WordsMakeRoomForWhoeverIsPointedAt()
+    {
+        Loop.Run(0.6f);
+        Lessons.Begin(TutorialType.TryFieldBattle2);
+        Lessons.Go(1);
+        Approach<CreatureFieldActor>("FieldObject_000004");
+        var button = World.FindAll<Button>().Find(static button => button.SceneObject.Name == "Capture" && button.IsRunning);
+        Assert.False(Lessons.dialogue.imageTouch.SceneObject.RectTransform.WorldRect.Overlaps(button.SceneObject.RectTransform.WorldRect));
+    }
+
     [Fact]
     public void ClocksOfAnEndedStepStandStill()
     {
