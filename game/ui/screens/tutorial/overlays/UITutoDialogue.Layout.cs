@@ -1,7 +1,7 @@
 public partial class UITutoDialogue : IWidget
 {
-    // Between the panels beside the field, over its menu and below the top bar.
-    const float Width = 660, Height = 128, AboveFoot = 80, RoomForMenu = 56, BelowTopBar = 92;
+    // Between the panels beside the field, over its menu, and between the top bar and the tabs of a screen.
+    const float Width = 660, Height = 128, AboveFoot = 80, RoomForMenu = 56, BelowTopBar = 66;
     const float FigureWidth = 142;
 
     public SceneObject Layout() => new SceneObject(nameof(UITutoDialogue), Place.Fill)
