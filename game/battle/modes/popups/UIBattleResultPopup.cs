@@ -21,6 +21,9 @@ public partial class UIBattleResultPopup : BaseUIPopup<UIBattleResultPopupParam>
     public PurchaseButton buttonEditTeam;
     public PurchaseButton buttonNextStage;
 
+    /// <summary>Whoever was still pressing something in the fight doesn't press a button here.</summary>
+    const float SecondsWithoutInput = 0.5f;
+
     readonly List<BattleResultMyCreatureData> m_CreatureDatas = [];
 
     /// <summary>Leaving it has to lead somewhere.</summary>
@@ -44,6 +47,7 @@ public partial class UIBattleResultPopup : BaseUIPopup<UIBattleResultPopupParam>
         foreach (var slot in team.SlotInfos.Values)
             m_CreatureDatas.Add(new BattleResultMyCreatureData(Stage, IsVictory, BattleResult.IsSuperRaid, User.Creature.GetCreatureData(slot.unitInfo.guid)));
         Refresh();
+        StartRoutine(TakeInputSoon());
         StartRoutine(UIUtility.ActivateElementsAsync(uiRewardElements, BattleResult.RewardDatas, static (_, element, reward) => element.Initialize(reward)));
     }
 
@@ -77,6 +81,14 @@ public partial class UIBattleResultPopup : BaseUIPopup<UIBattleResultPopupParam>
     {
         OnClosePopup();
         EventManager.Send(message);
+    }
+
+    IEnumerator<Wait> TakeInputSoon()
+    {
+        var group = Get<CanvasGroup>();
+        group.TakesInput = false;
+        yield return Wait.UnscaledSeconds(SecondsWithoutInput);
+        group.TakesInput = !WasClosed;
     }
 
     /// <summary>The summary reads the series while it opens, so that ends only then.</summary>

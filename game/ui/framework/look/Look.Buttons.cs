@@ -48,7 +48,7 @@ public static partial class Look
     public static SceneObject PaleUntil(this SceneObject button, TextInput isWritten)
     {
         button.PaleUntil(out var canPress);
-        isWritten.Changed = text => canPress.SetToggle(!string.IsNullOrWhiteSpace(text));
+        isWritten.Changed += text => canPress.SetToggle(!string.IsNullOrWhiteSpace(text));
         return button;
     }
 

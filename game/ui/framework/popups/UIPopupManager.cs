@@ -66,7 +66,7 @@ public partial class UIPopupManager : MonoSingletonWithCreateDontDestory<UIPopup
 
     protected override void EachFrame()
     {
-        if (Input.WentDown(Key.Escape) && BackKeyCloses(Current)) ClosePopup();
+        if (Input.WentDown(Key.Escape) && !UIDropdown.CloseOpenOne() && BackKeyCloses(Current)) ClosePopup();
         UpdateRegisteredPopup();
     }
 

@@ -13,6 +13,14 @@ public class UIDropdown : Component
 
     public int curIndex;
 
+    /// <summary>For the back key. False if no list is open.</summary>
+    public static bool CloseOpenOne()
+    {
+        if (World.FindAll<UIDropdown>().Find(static dropdown => dropdown.objList.Active) is not { } open) return false;
+        open.OnClickList();
+        return true;
+    }
+
     public void Initialize()
     {
         objList.Active = false;

@@ -19,7 +19,9 @@ public class UIToast : Component
     {
         var holder = RootManager.Root.UIToast;
         foreach (var other in holder.SceneObject.Children) other.Get<UIToast>()?.Rise();
-        return ObjectManager.UI.Spawn<T>(holder);
+        var toast = ObjectManager.UI.Spawn<T>(holder);
+        if (IsLessonBelow) toast.StandAboveLesson();
+        return toast;
     }
 
     /// <summary>Called by the clip.</summary>
@@ -31,6 +33,16 @@ public class UIToast : Component
         s_LastMessage = "";
         risen = 0;
         Transform.KillTweens();
+    }
+
+    /// <summary>Somebody speaks where toasts usually stand.</summary>
+    static bool IsLessonBelow =>
+        TutorialManager.IsValid() && TutorialManager.Instance is { TableTutorialData.dialoguePosition: DialoguePosition.Bottom, dialogue.SceneObject.ActiveInHierarchy: true };
+
+    void StandAboveLesson()
+    {
+        risen = 2;
+        SceneObject.RectTransform.AnchoredPosition = new Vector2(0, risen * Room);
     }
 
     /// <summary>Makes room for the next one below.</summary>

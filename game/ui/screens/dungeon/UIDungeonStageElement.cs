@@ -52,6 +52,8 @@ public class UIDungeonStageElement : ListCell, IWidget
         UIUtility.ActivateElements(uiElements, drops, static (_, element, reward) => element.Initialize(reward));
     }
 
+    public void OnLockClick() => UIToast.Show(Localize.Format(LocalizeKey.Localize_Dungeon_StageLocked, m_Index));
+
     public void OnEnterClick() => OnStageEntered?.Invoke();
 
     public SceneObject Layout() => new(nameof(UIDungeonStageElement), Place.TopStrip(0))
@@ -68,6 +70,6 @@ public class UIDungeonStageElement : ListCell, IWidget
             Look.PriceButton(Place.Center(180, 62).Offset(0, 12), out uiPrice, OnEnterClick).Named("Enter"),
             new SceneObject("Best", Place.BottomStrip(28).Offset(0, 10)) { Look.Icon(Place.Left(26, 26).Offset(44, 0), "Img_Icon_Time"), Look.Caption(Place.Fill.Inset(60, 0, 0, 0), color: Look.SoftText).As(out textBestRecord) },
         }.As(out objUnlock),
-        new SceneObject("Locked", Place.Fill) { new Image { Sprite = Look.Art("Cell"), Tint = Look.Paper.WithAlpha(0.65f) }, Look.Lock(Place.Right(56, 62).Offset(-74, 0)) }.As(out objLock),
+        new SceneObject("Locked", Place.Fill) { new Image { Sprite = Look.Art("Cell"), Tint = Look.Paper.WithAlpha(0.65f) }, new ButtonEx { isAnimation = false, Clicked = OnLockClick }, Look.Lock(Place.Right(56, 62).Offset(-74, 0)) }.As(out objLock),
     };
 }

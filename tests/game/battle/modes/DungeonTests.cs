@@ -47,6 +47,17 @@ public class DungeonTests : WorldTests
         Assert.True(UIPopupManager.Instance.IsOpen<UIDungeonPopup>() && UIPopupManager.Instance.IsOpen<UIDungeonStagePopup>());
     }
 
+    /// <summary>Its buttons cost energy, and stand where creatures were pressed a moment ago.</summary>
+    [Fact]
+    public void TheResultTakesNoPressAtFirst()
+    {
+        Enter();
+        var input = Result().Get<CanvasGroup>();
+        Assert.False(input.TakesInput);
+        Loop.Run(0.6f);
+        Assert.True(input.TakesInput);
+    }
+
     [Fact]
     public void TheBossIsAsStrongAsItLooksBefore()
     {

@@ -14,11 +14,11 @@ public partial class UIBattleMultiBattleSettingPopup
             {
                 new LayoutHint { Height = 64 },
                 Look.IconButton(Place.Center(60, 60).Offset(-150, 0), "MinusSign", OnNumberDecreaseClick).Named("Fewer"),
-                Look.Field(Place.Center(200, 60), new TextInput { MaxLength = 5, BeginsSelected = true }.As(out inputFieldMultiBattle)),
+                Look.Field(Place.Center(200, 60), new TextInput { MaxLength = 5, BeginsSelected = true, Accepts = char.IsAsciiDigit, Changed = OnNumberChanged }.As(out inputFieldMultiBattle)),
                 Look.IconButton(Place.Center(60, 60).Offset(150, 0), "PlusSign", OnNumberIncreaseClick).Named("More"),
                 Look.QuietButton(Place.Center(100, 60).Offset(246, 0), LocalizeKey.Localize_Multibattle_Max, OnMaxNumberClick).Named("Most"),
             },
-            Look.Buttons(Look.MainButton(Place.Left(260, 72), LocalizeKey.Localize_Common_Start, OnMultiBattleClick).Named("Begin")),
+            Look.Buttons(Look.MainButton(Place.Left(260, 72), LocalizeKey.Localize_Common_Start, OnMultiBattleClick).Named("Begin").PaleUntil(inputFieldMultiBattle)),
             Look.Close(OnClosePopup),
         ], spacing: 12),
     ];

@@ -26,7 +26,6 @@ public partial class UIBattleMultiBattleSettingPopup : BaseUIPopup<UIBattleMulti
         toggleContinueLose.SetToggle(FormationData.IsContinueLose);
         toggleUseGem.SetToggle(false);
         toggleSuperRaid.SetToggle(FormationData.IsSuperRaid);
-        inputFieldMultiBattle.Changed = OnNumberChanged;
         SetCount(Tokens);
         LOG.FTUES.Send(LOG.FIRST.OPEN_MULTIBATTLE);
     }
@@ -55,6 +54,7 @@ public partial class UIBattleMultiBattleSettingPopup : BaseUIPopup<UIBattleMulti
     /// <summary>The formation below starts the first battle. Whatever is left of an earlier series ends.</summary>
     public void OnMultiBattleClick()
     {
+        if (inputFieldMultiBattle.Text.Length == 0) return;
         var participants = FormationData.GetSlots().ConvertAll(static slot => User.Creature.GetCreatureData(slot.unitInfo.guid));
         Logic.MultiBattle.EndMultiBattle();
         Logic.MultiBattle.BeginMultiBattle(PvEStageData, participants, FormationData.IsSuperRaid, FormationData.IsContinueMaxLv, FormationData.IsContinueLose, m_IsAutoUseGem, m_MultiBattleCount);

@@ -33,7 +33,7 @@ public partial class UICreatureGrowthNavPanelRank : UICreatureGrowthNavPanel
         uiAscendStarElement.OnPlayAnim(Data.RankUp.Level, target);
     }
 
-    public override string GetWarningText() => Localize.Get(IsMaxLevel() ? LocalizeKey.Localize_Growth_25 : LocalizeKey.Localize_Growth_7);
+    public override string GetWarningText() => IsMaxLevel() ? Localize.Get(LocalizeKey.Localize_Growth_25) : Localize.Format(LocalizeKey.Localize_Growth_7, Data.Level.GetMaxLevel());
 
     public override bool IsMaxLevel() => Data.RankUp.IsMaxLevel();
 

@@ -43,7 +43,7 @@ public partial class UISkillUpResultElement : Component
         var skill = skillInfo.skillData;
         skillElement.Initialize(skill.TableSkillData);
         textSkillName.text = Localize.Get(skill.TableSkillData.name);
-        textSkillLevel.text = $"Level {skill.Level}";
+        textSkillLevel.text = Localize.Format(LocalizeKey.Localize_ArtifactUpgrade_7, skill.Level);
         var gains = Table.SkillLevel.GetDatas(skill.Key).Take(skill.Level).Skip(skillInfo.beforeLevel)
             .GroupBy(static row => row.growthType, static row => row.GetSkillDisplayFactor()).ToArray();
         for (var i = 0; i < textGainStat.Length; i++)

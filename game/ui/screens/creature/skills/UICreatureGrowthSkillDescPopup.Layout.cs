@@ -25,6 +25,7 @@ public partial class UICreatureGrowthSkillDescPopup
     IEnumerable<SceneObject> Content()
     {
         yield return Look.Title(Place.TopStrip(40)).As(out textSkillName);
+        yield return Look.Caption(Place.TopStrip(0), LocalizeKey.Localize_Skill_Locked, color: Look.Bad).As(out objLocked);
         yield return Look.Body(Place.TopStrip(0), align: Align.Left).As(out textSkillDesc);
         yield return Look.Caption(Place.TopStrip(0), align: Align.Left).As(out textSkillValueType);
         yield return new SceneObject("Line", Place.TopStrip(4)) { new Image { Sprite = Look.Art("Strip"), Tint = Color.Hex("#dfc18d"), TakesPointer = false } }.As(out objEffectsLine);

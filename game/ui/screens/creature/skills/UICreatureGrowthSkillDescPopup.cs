@@ -19,6 +19,7 @@ public partial class UICreatureGrowthSkillDescPopup : BaseUIPopup<UICreatureGrow
     public UISkillDescEffect[] skillEffects;
     public SceneObject objDim;
     public SceneObject objEffectsLine;
+    public SceneObject objLocked;
 
     public override void Initialize()
     {
@@ -41,8 +42,9 @@ public partial class UICreatureGrowthSkillDescPopup : BaseUIPopup<UICreatureGrow
         base.Refresh();
         var level = Math.Max(1, Param.Lv);
         var skill = Table.Skill.GetData(Param.SkillKey);
-        textSkillName.text = $"{Localize.Get(skill.name)} Level {level}";
+        textSkillName.text = $"{Localize.Get(skill.name)} {Localize.Format(LocalizeKey.Localize_ArtifactUpgrade_7, level)}";
         textSkillDesc.text = Localize.Get(skill.desc);
+        objLocked.Active = Param.Lv < 1;
         ShowLevels(Table.SkillLevel.GetDatas(Param.SkillKey), level);
         ShowValueTypes(skill);
         ShowEffects(skill);

@@ -61,6 +61,19 @@ public class UIPopupManagerTests : PopupWorld
     }
 
     [Fact]
+    public void TheBackKeyClosesAnOpenListFirst()
+    {
+        var popup = Popups.OpenPopup<SuddenPopup>();
+        popup.SceneObject.Add(Look.Dropdown(Place.Center(200, 40), "Chosen", out var dropdown, "one", "two"));
+        CanvasInput.Click(dropdown.SceneObject);
+        Assert.True(dropdown.objList.Active);
+        PressBack();
+        Assert.Equal((false, popup), (dropdown.objList.Active, Popups.Current));
+        PressBack();
+        Assert.Null(Popups.Current);
+    }
+
+    [Fact]
     public void WaitingOnesOpenOneAfterTheOther()
     {
         Popups.OpenPopup<SuddenPopup>();
