@@ -4,9 +4,20 @@ namespace Benchmarks;
 
 static class FirstFrame
 {
+    public const string Argument = "to-the-first-frame";
+
     const int Rounds = 7;
 
-    public static double Measure() => AgainstBareWindow(Path.Combine(AppContext.BaseDirectory, "vantor"), "--frames", "1");
+    public static double Measure() => AgainstBareWindow(Environment.ProcessPath!, Argument);
+
+    /// <summary>Of a game that still loads. Runs for pictures show none before it has loaded.</summary>
+    public static int Show()
+    {
+        HeadStart.Begin();
+        using var window = new Window(1280, 720);
+        App.OnApplicationUpdate += Loop.Quit;
+        return new Session(window, Options.Parse([])).Play();
+    }
 
     /// <summary>How long a program takes from its start to its end, as a multiple of a window that shows one frame.</summary>
     public static double AgainstBareWindow(string program, params string[] arguments)

@@ -13,6 +13,8 @@ if (args is [TableLoad.Argument])
     return 0;
 }
 
+if (args is [FirstFrame.Argument]) return FirstFrame.Show();
+
 if (args is [LobbyStart.Argument, var players]) return LobbyStart.Play(players);
 
 var figures = new Figure[]

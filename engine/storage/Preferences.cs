@@ -103,7 +103,10 @@ public static class Preferences
 
     static void Put(string key, object value)
     {
-        var all = ToChange();
+        var all = All;
+        // Before the file is read, in case that succeeds now: what it holds is older.
+        if (!isRead) all[key] = value;
+        ToChange();
         if (all.TryGetValue(key, out var old) && old.Equals(value)) return;
         all[key] = value;
         Append(key, value);

@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>Files that are whole at every moment, even when the program is killed while it writes them.</summary>
 public static class SafeFile
 {
+    /// <summary>One after the other. More of them lead in a circle.</summary>
+    const int MostLinks = 40;
+
     static readonly TimeSpan patience = TimeSpan.FromSeconds(2);
 
     /// <summary>The error of a file that somebody else has open. Outside Windows only programs like this one keep others out.</summary>
@@ -36,8 +39,18 @@ public static class SafeFile
     public static bool IsWithheld(Exception error) => error is UnauthorizedAccessException || IsInUse(error);
 
     /// <summary>Where a link leads, even if nothing is there yet; for any other path itself.</summary>
-    public static string BehindLink(string path) =>
-        new FileInfo(path) is { LinkTarget: not null } link ? link.ResolveLinkTarget(returnFinalTarget: true)!.FullName : path;
+    public static string BehindLink(string path) => new FileInfo(path).LinkTarget is null ? path : Followed(Path.GetFullPath(path), MostLinks);
+
+    /// <summary>As the system does it: ".." in a link leads out of the folder where it really lies, also for those who came there by another link.</summary>
+    static string Followed(string path, int linksLeft)
+    {
+        if (Path.GetDirectoryName(path) is not { } folder) return path;
+        folder = Followed(folder, linksLeft);
+        path = Path.Combine(folder, Path.GetFileName(path));
+        if (new FileInfo(path).LinkTarget is not { } target) return path;
+        if (linksLeft == 0) throw new IOException($"The links at {path} lead in a circle.");
+        return Followed(Path.GetFullPath(target, folder), linksLeft - 1);
+    }
 
     /// <summary>False also for a link that leads nowhere yet.</summary>
     public static bool Exists(string path) => File.Exists(BehindLink(path));

@@ -108,6 +108,24 @@ public sealed class PreferencesTests : IDisposable
         Localize.Language = SystemLanguage.English;
     }
 
+    /// <summary>Whoever hears of the file takes all settings over, also the one that has it read.</summary>
+    [Fact]
+    public void WhatIsSetGoesBeforeAFileThatComesLate()
+    {
+        Preferences.Set("changed", 5);
+        DataFolder.Use(Path.Combine(folder, "elsewhere"));
+
+        using var log = new HeardLog(isProvoked: true);
+        using (new FileStream(Path.Combine(folder, "preferences"), FileMode.Open, FileAccess.Read, FileShare.None)) DataFolder.Use(folder);
+        var heard = 0;
+        void Hear() => heard = Preferences.Get("changed", 0);
+        Preferences.CameLate += Hear;
+        Preferences.Set("changed", 6);
+        Preferences.CameLate -= Hear;
+        DataFolder.Use(folder);
+        Assert.Equal((6, 6), (heard, Preferences.Get("changed", 0)));
+    }
+
     [Fact]
     public void ADamagedFileIsSetAsideAndWhatItHoldsGoesOn()
     {

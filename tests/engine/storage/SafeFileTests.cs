@@ -31,6 +31,28 @@ public sealed class SafeFileTests : IDisposable
         if (isThere) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(In("there/file")));
     }
 
+    /// <summary>The folder of all saves may be a link itself.</summary>
+    [Fact]
+    public void ALinkLeadsOutOfTheFolderWhereItLies()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        Directory.CreateDirectory(In("disk/there"));
+        Directory.CreateDirectory(In("disk/saves"));
+        File.CreateSymbolicLink(In("disk/saves/file"), "../there/file");
+        Directory.CreateSymbolicLink(In("saves"), "disk/saves");
+        SafeFile.Write(In("saves/file"), "new"u8);
+        Assert.Equal("new", File.ReadAllText(In("disk/there/file")));
+        Assert.True(SafeFile.Exists(In("saves/file")));
+    }
+
+    [Fact]
+    public void LinksInACircleAreAnError()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        File.CreateSymbolicLink(In("link"), "link");
+        Assert.Throws<IOException>(() => SafeFile.Exists(In("link")));
+    }
+
     /// <summary>A run as administrator was killed while it wrote. A file of the system stands for what it left.</summary>
     [Theory]
     [InlineData("file.new")]

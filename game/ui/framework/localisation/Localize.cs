@@ -19,7 +19,9 @@ public static class Localize
 
     static Localize() => Preferences.CameLate += static () =>
     {
-        if (ForThisRun is null && Chosen is { } chosen) Language = chosen;
+        if (ForThisRun is not null || Chosen is not { } chosen) return;
+        Language = chosen;
+        GameEvent.LocalizeChange(chosen);
     };
 
     public static event LanguageChangeHandler OnLanguageChanged;

@@ -12,6 +12,11 @@ public class SoundManager : MonoSingletonWithCreateDontDestory<SoundManager>
     /// <summary>How many plays of a row with a limit count as running.</summary>
     readonly Dictionary<string, int> m_SoundPlayOnShotDic = [];
 
+    static SoundManager() => Preferences.CameLate += static () =>
+    {
+        if (IsValid()) Instance.Initialize();
+    };
+
     /// <summary>Takes the player's switches over. Music that is off goes on in silence.</summary>
     public void Initialize()
     {

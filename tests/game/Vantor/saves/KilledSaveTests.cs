@@ -55,9 +55,10 @@ public class KilledSaveTests
         }
     }
 
+    // Who is killed deletes no folder of its own, so it gets that within the one of this test.
     static Process Start(string path) => Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["-explicit", "only", "-method", "*.SavesWithoutEnd"])
     {
-        Environment = { [PathName] = path },
+        Environment = { [PathName] = path, ["TMPDIR"] = Path.GetDirectoryName(path), ["TMP"] = Path.GetDirectoryName(path) },
         RedirectStandardOutput = true,
     });
 }

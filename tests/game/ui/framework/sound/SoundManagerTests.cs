@@ -35,6 +35,25 @@ public class SoundManagerTests : WorldTests
         Assert.Equal("Battle", heard.Played[1].Clip);
     }
 
+    /// <summary>Somebody had the settings open at the start.</summary>
+    [Fact]
+    public void MusicThatIsOffStaysOffWhenTheSettingsComeLate()
+    {
+        Ini.IsMusicOn = false;
+        var folder = DataFolder.Path;
+        DataFolder.UseTemporary();
+        using var log = new HeardLog(isProvoked: true);
+        using (new FileStream(Path.Combine(folder, "preferences"), FileMode.Open, FileAccess.Read, FileShare.None))
+        {
+            DataFolder.Use(folder);
+            SoundManager.Instance.Initialize();
+        }
+        Preferences.Set("next", 7);
+        SoundManager.Instance.OnPlay(SoundKey.Sound_Common_BGM_Main);
+        Assert.Equal(0, heard.Played.Single().Volume);
+        DataFolder.UseTemporary();
+    }
+
     [Fact]
     public void ARowSoundsOnlySoOftenAtOnce()
     {
