@@ -1,7 +1,7 @@
 // From a route to the points of the line.
 public partial class PathDisplayManager
 {
-    const float LongestRoute = 100, DashPart = 0.6f;
+    const float LongestRoute = 100, DashPart = 0.6f, RoomAtCorners = 0.3f;
     const int EnoughPoints = 200, MostPoints = 499;
 
     readonly List<Vector3> route = [], dashes = [];
@@ -16,6 +16,7 @@ public partial class PathDisplayManager
         }
         route.Clear();
         route.AddRange(path.Points);
+        KeepFromCorners();
         RestOnGround();
         DrawPath(route);
     }
@@ -54,6 +55,17 @@ public partial class PathDisplayManager
                 isDash = !isDash;
                 if (dashes.Count > EnoughPoints) break;
             }
+        }
+    }
+
+    /// <summary>The shortest way brushes past every corner, where whoever follows it with the keys gets caught.</summary>
+    void KeepFromCorners()
+    {
+        for (var i = 1; i < route.Count - 1; i++)
+        {
+            var outwards = (route[i] - route[i - 1]).Normalized() + (route[i] - route[i + 1]).Normalized();
+            var wider = route[i] + outwards.Normalized() * RoomAtCorners;
+            if (Paths.IsWalkable(wider)) route[i] = wider;
         }
     }
 

@@ -8,6 +8,7 @@ public class PackageManager : Vantor.MonoSingleton<PackageManager>
 
     DateTime m_LastOfferedAt = DateTime.MinValue;
     ShopData m_LastOfferProduct;
+    Routine m_Waiting;
 
     public void Initialize()
     {
@@ -35,12 +36,15 @@ public class PackageManager : Vantor.MonoSingleton<PackageManager>
 
     public void OnPopupClosed(string popupName)
     {
-        if (popupName != "UIDialoguePopup") Vantor.Util.WaitSecond(TryActivate, SecondsAfterPopup, cancelWith: SceneObject);
+        if (popupName == "UIDialoguePopup") return;
+        // Whoever closes one popup after the other is still busy.
+        Scheduler.Stop(m_Waiting);
+        m_Waiting = Scheduler.Run(Vantor.Util.WaitRoutine(TryActivate, SecondsAfterPopup), needs: SceneObject);
     }
 
     public void TryActivate()
     {
-        if (!IsPassMinOfferTime() || IsAnyPopupOpening() || IsTutorialPlaying() || IsGameModePlaying() || IsShopContentsLock()) return;
+        if (!IsPassMinOfferTime() || IsAnyPopupOpening() || IsPressing() || IsTutorialPlaying() || IsGameModePlaying() || IsShopContentsLock()) return;
         if (Logic.Shop.GetOffableShopDatas() is [var best, ..]) Offer(best);
     }
 
@@ -71,6 +75,9 @@ public class PackageManager : Vantor.MonoSingleton<PackageManager>
     bool IsPassMinOfferTime() => (FixedDateTime.UtcNow - m_LastOfferedAt).TotalSeconds >= OFFER_GLOBAL_COOLTIME;
 
     static bool IsAnyPopupOpening() => UIPopupManager.Instance.IsAnyPopupOpening;
+
+    /// <summary>A popup would take the press from what is under the pointer.</summary>
+    static bool IsPressing() => Input.PointerIsDown;
 
     static bool IsTutorialPlaying() => TutorialManager.Instance.TableTutorialData is not null;
 

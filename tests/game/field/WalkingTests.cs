@@ -67,6 +67,28 @@ public class WalkingTests : FieldWorld
         Assert.Empty(line.Points);
     }
 
+    [Fact]
+    public void WhoeverFollowsTheLineWithTheKeysArrives()
+    {
+        var target = Actor<NpcFieldActor>("FieldObject_010101");
+        for (var turns = 0; turns < 100 && Vector3.Distance(Tamer.Position, target.Position) > 1.5f; turns++)
+        {
+            Loop.Run(0.2f);
+            var way = (PathDisplayManager.Instance.lineRenderer.Points.FindLast(static dash => Vector3.Distance(dash, Tamer.Position) < 1.5f) - Tamer.Position).Normalized();
+            Hold(Key.D, way.X);
+            Hold(Key.A, -way.X);
+            Hold(Key.W, way.Y);
+            Hold(Key.S, -way.Y);
+        }
+        Assert.InRange(Vector3.Distance(Tamer.Position, target.Position), 0, 1.5f);
+
+        static void Hold(Key key, float share)
+        {
+            if (share > 0.4f) Input.PressKey(key);
+            else Input.ReleaseKey(key);
+        }
+    }
+
     [Theory]
     [InlineData(1, "0 0.18 0.3 0.48 0.6 0.78 0.9 1")]
     [InlineData(100.5f, "")]

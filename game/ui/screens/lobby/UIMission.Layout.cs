@@ -20,12 +20,18 @@ public partial class UIMission
         };
     }
 
-    /// <summary>Over the bar.</summary>
-    static SceneObject Done() => new SceneObject("Done", Place.BottomStrip(32).Inset(12, 0).Offset(0, 11))
+    /// <summary>Over the bar; pale until the reward can be taken.</summary>
+    SceneObject Done()
     {
-        new Image { Sprite = Look.Art("GaugeFill"), Tint = Look.Accent, TakesPointer = false },
-        Look.Outlined(Place.Fill.Inset(8, 0, 8, 2), LocalizeKey.Localize_Mission_Done, size: 20),
-    }.SwitchedOff();
+        var pale = new SceneObject("Pale", Place.Fill) { new Image { Sprite = Look.Art("GaugeFill"), Tint = Color.White.WithAlpha(0.6f), TakesPointer = false } };
+        return new SceneObject("Done", Place.BottomStrip(32).Inset(12, 0).Offset(0, 11))
+        {
+            new Image { Sprite = Look.Art("GaugeFill"), Tint = Look.Accent, TakesPointer = false },
+            Look.Outlined(Place.Fill.Inset(8, 0, 8, 2), LocalizeKey.Localize_Mission_Done, size: 20),
+            pale,
+            new UILockContent { m_Key = m_Key, m_LockObject = pale },
+        }.SwitchedOff();
+    }
 
     /// <summary>In place of a mission.</summary>
     static SceneObject AllDone() => new SceneObject("AllDone", Place.Fill)

@@ -42,7 +42,9 @@ public partial class FloatingText
             i = own;
         }
         wanted.Y = Math.Min(wanted.Y, RoomAbove());
-        room.AnchoredPosition = moving.Step(room.AnchoredPosition.WithZ(), (wanted / Transform.LocalScale.X).WithZ(), GiveWaySeconds, Time.Step).XY();
+        var at = moving.Step(room.AnchoredPosition.WithZ(), (wanted / Transform.LocalScale.X).WithZ(), GiveWaySeconds, Time.Step).XY();
+        // The clip lifts it on faster than it gives way.
+        room.AnchoredPosition = at with { Y = Math.Min(at.Y, RoomAbove() / Transform.LocalScale.Y) };
     }
 
     /// <summary>Nothing leaves the window at the top.</summary>

@@ -51,4 +51,19 @@ public class FloatingTextTests : BattleTests
         var heights = Shown.ConvertAll(static text => text.room.AnchoredPosition.Y);
         Assert.All(heights.Zip(heights.Skip(1)), pair => Assert.True(pair.First - pair.Second > 20, $"{pair}"));
     }
+    [Fact]
+    public void WordsStayInTheWindowWhileTheyRise()
+    {
+        SceneObject.Create("Camera", new Camera { Size = 400 });
+        creature.SetPosition(new Vector3(0, 350, 0));
+        var text = FloatingText.Templates.First(static template => template.Name == FloatingTextName.Buff).Copy(FloatingText.Root).Get<FloatingText>();
+        text.Initialize(creature.SocketHead, Vector3.Zero, "Attack grows", null);
+        var highest = 0f;
+        for (var frame = 0; frame < 50; frame++)
+        {
+            Loop.RunFrame();
+            highest = Math.Max(highest, text.seen.WorldRect.Center.Y + text.textMessage.Size / 2);
+        }
+        Assert.InRange(highest, 390, 400);
+    }
 }
