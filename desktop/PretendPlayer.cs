@@ -117,10 +117,15 @@ sealed class PretendPlayer(IReadOnlyList<string> names)
         else Advance();
     }
 
+    /// <summary>And takes a press: some popups wait for a moment.</summary>
     static bool IsUnderPointer(Button button)
     {
+        var isUnder = false;
         for (var at = CanvasInput.Over; at is not null; at = at.Parent)
-            if (ReferenceEquals(at, button.SceneObject)) return true;
-        return false;
+        {
+            if (at.Get<CanvasGroup>() is { IsRunning: true, TakesInput: false }) return false;
+            isUnder |= ReferenceEquals(at, button.SceneObject);
+        }
+        return isUnder;
     }
 }
