@@ -15,6 +15,9 @@ public sealed class Joystick : Component, IPointerPress, IDraggable
     /// <summary>So far from the middle the direction has its full length.</summary>
     public float Radius { get; set; } = 70;
 
+    /// <summary>The middle of a drawn pad, in the world. Whoever touches one of its arrows pulls from there.</summary>
+    public Vector2? Pad { get; set; }
+
     /// <summary>Turns touches into places; the main one unless set.</summary>
     public Camera? Camera { get; set; }
 
@@ -24,8 +27,9 @@ public sealed class Joystick : Component, IPointerPress, IDraggable
     public void OnPointerDown(PointerEvent eventData)
     {
         isTouched = true;
-        center = PlaceOf(eventData);
-        touch = Vector2.Zero;
+        var place = PlaceOf(eventData);
+        center = PadAround(place) ?? place;
+        touch = (place - center) / Radius;
         Show();
     }
 
@@ -83,6 +87,14 @@ public sealed class Joystick : Component, IPointerPress, IDraggable
     }
 
     static Vector2 Short(Vector2 direction) => direction.LengthSquared() > 1 ? direction.Normalized() : direction;
+
+    /// <summary>Its middle. Who touches that begins to pull from there like everywhere else.</summary>
+    Vector2? PadAround(Vector2 place)
+    {
+        if (Pad is not { } pad) return null;
+        var middle = Vector2.Transform(pad, Transform.ToLocal);
+        return Vector2.Distance(middle, place) / Radius is > 0.5f and < 1.8f ? middle : null;
+    }
 
     Vector2 PlaceOf(in PointerEvent pointer) => Camera == null
         ? pointer.In(Transform)

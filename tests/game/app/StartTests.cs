@@ -52,7 +52,16 @@ public class StartTests : WorldTests
         Assert.True(guide.offset.Active);
 
         User.Tutorial.Complete();
-        for (var walk = 0; walk < 3; walk++)
+        Loop.RunFrame();
+        // Its arrows can be pressed.
+        Hand.Point(guide.offset.AllInChildren<Image>().MaxBy(static image => image.Transform.Position.X));
+        Input.PressPointer();
+        Loop.Run(0.1f);
+        Assert.True(InputManager.Instance.Direction.X > 0.9f);
+        Input.ReleasePointer();
+        Loop.RunFrame();
+
+        for (var walk = 1; walk < 3; walk++)
         {
             Loop.RunFrame();
             Assert.True(guide.offset.Active);

@@ -12,6 +12,7 @@ public partial class UIControlGuide : Component
     public void Resolve()
     {
         SceneObject.Active = false;
+        ShowPad(false);
         Ini.IsControlGuideCleared = true;
     }
 
@@ -26,9 +27,16 @@ public partial class UIControlGuide : Component
         var isWalking = InputManager.Instance.IsInputing();
         if (canWalk && isWalking && offset.Active) testCount++;
         offset.Active = canWalk && !isWalking;
+        ShowPad(offset.Active);
         if (!canWalk) return;
         if (testCount >= TimesToLearn) Resolve();
         if (testCount > 0 && LogPrefs.isPossibleBotType == Undecided) ReportPerson();
+    }
+
+    /// <summary>Its arrows look like buttons, so they are some.</summary>
+    void ShowPad(bool isShown)
+    {
+        if (InputManager.Instance.joystick is { } joystick) joystick.Pad = isShown ? offset.Transform.Position.XY() : null;
     }
 
     static void ReportPerson()

@@ -8,7 +8,8 @@ public partial class TutorialManager : IWidget
         new Canvas { SortingLayer = "UI", SortingOrder = Order },
         this,
         Cover(Look.Ink.WithAlpha(0.5f), dim = new()),
-        Cover(Color.Clear, block = new() { dialogue = dialogue = new() }),
+        // Darker, so that nothing looks as if it could be pressed.
+        Cover(Look.Ink.WithAlpha(0.3f), block = new() { dialogue = dialogue = new() }),
         (focus = new()).Layout(),
         dialogue.Layout(),
         (indicator = new()).Layout(),
