@@ -51,10 +51,10 @@ public abstract class KolCommandInputParam<U, T> : KolCommandInputParam<U>, IKol
     public abstract Dictionary<ushort, string> CheckCondition(U data);
     public abstract T Handle(ref U data, KolCommandHelper helper);
 
-    /// <summary>What a handler answers that couldn't do it.</summary>
+    /// <summary>What a handler answers that couldn't do it. The arguments follow the message in the log: a place too many in it must not change what the command comes to.</summary>
     protected T Failed(string message, params object[] arguments)
     {
-        refusal = arguments.Length == 0 ? message : string.Format(message, arguments);
+        refusal = string.Join(" ", [message, .. arguments ?? []]);
         return null;
     }
 
