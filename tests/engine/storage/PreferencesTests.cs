@@ -12,6 +12,9 @@ public sealed class PreferencesTests : IDisposable
         Directory.Delete(folder, true);
     }
 
+    /// <summary>As somebody else does who has the file open.</summary>
+    FileStream Hold() => new FileStream(Path.Combine(folder, "preferences"), FileMode.Open, FileAccess.Read, FileShare.None);
+
     [Fact]
     public void ValuesOfAllKindsOutliveTheProgram()
     {
@@ -75,7 +78,7 @@ public sealed class PreferencesTests : IDisposable
         DataFolder.Use(Path.Combine(folder, "elsewhere"));
 
         using var log = new HeardLog(isProvoked: true);
-        using (new FileStream(Path.Combine(folder, "preferences"), FileMode.Open, FileAccess.Read, FileShare.None))
+        using (Hold())
         {
             DataFolder.Use(folder);
             Preferences.Set("changed", 6);
@@ -96,7 +99,7 @@ public sealed class PreferencesTests : IDisposable
         Localize.Language = SystemLanguage.English;
 
         using var log = new HeardLog(isProvoked: true);
-        using (new FileStream(Path.Combine(folder, "preferences"), FileMode.Open, FileAccess.Read, FileShare.None))
+        using (Hold())
         {
             DataFolder.Use(folder);
             LogPrefs.UpdateAppSession();
@@ -116,7 +119,7 @@ public sealed class PreferencesTests : IDisposable
         DataFolder.Use(Path.Combine(folder, "elsewhere"));
 
         using var log = new HeardLog(isProvoked: true);
-        using (new FileStream(Path.Combine(folder, "preferences"), FileMode.Open, FileAccess.Read, FileShare.None)) DataFolder.Use(folder);
+        using (Hold()) DataFolder.Use(folder);
         var heard = 0;
         void Hear() => heard = Preferences.Get("changed", 0);
         Preferences.CameLate += Hear;
