@@ -22,6 +22,11 @@ public class ServiceSaveTests : ServiceTests
         public class State : LocalSave<State>
         {
             public int Sold { get; set; }
+            public int Bought { get; set; }
+            public int Open { get; set; }
+            public int Closed { get; set; }
+            public int Robbed { get; set; }
+            [Newtonsoft.Json.JsonIgnore] public override bool IsEncrypt => true;
         }
     }
 
@@ -87,16 +92,37 @@ public class ServiceSaveTests : ServiceTests
         Assert.Equal((3, 5), (Shop.State.Load().Sold, Arena.State.Load().Rank));
     }
 
-    /// <summary>As when there was no other one yet.</summary>
-    [Fact]
-    public void ASecondRecordOfTheNameLeavesTheFirstItsFile()
+    /// <summary>In an earlier version it was the only one of its name, and readable.</summary>
+    [Theory]
+    [InlineData("""{"Sold":3}""", 3, 0)]
+    [InlineData("""{"Sold":3}""", 3, 5)]
+    [InlineData("""{"Rank":5}""", 0, 5)]
+    [InlineData("what?", 3, 0)]
+    public void ASecondRecordOfTheNameLeavesTheFirstItsFile(string file, int sold, int rank)
     {
-        new Arena.State { Rank = 5 }.Save();
-        Loop.RunFrame();
-        File.Move(FileOf(typeof(Arena.State).FullName + ".sav"), FileOf("State.sav"));
+        Config.ReadableSaves = true;
+        File.WriteAllText(FileOf("State.sav"), file);
+        File.WriteAllText(FileOf("_AutoBackup/State.bak"), """{"Sold":3}""");
+        File.WriteAllText(FileOf("LocalSaveMeta.meta"), """{"isEncrypt":{"State":false}}""");
+        if (sold > 0 && rank > 0) File.WriteAllText(FileOf(typeof(Arena.State).FullName + ".sav"), """{"Rank":5}""");
         Restarted();
-        Assert.Equal(5, Arena.State.Load().Rank);
-        Assert.False(File.Exists(FileOf(typeof(Shop.State).FullName + ".sav")));
+        Assert.Equal((sold, rank), (Shop.State.Load().Sold, Arena.State.Load().Rank));
+        Loop.RunFrame();
+        Restarted();
+        Assert.Equal((sold, rank), (Shop.State.Load().Sold, Arena.State.Load().Rank));
+    }
+
+    /// <summary>There was another one in an earlier version, and may be in a later one.</summary>
+    [Fact]
+    public void ARecordWhoseFileHasTheWholeNameKeepsIt()
+    {
+        Write("first");
+        var whole = FileOf(typeof(Diary).FullName + ".sav");
+        File.Move(FileOf("Diary.sav"), whole);
+        Assert.Equal("first", Restarted());
+        Write("second");
+        Assert.Equal("second", Restarted());
+        Assert.Equal((true, false), (File.Exists(whole), File.Exists(FileOf("Diary.sav"))));
     }
 
     [Theory]

@@ -65,6 +65,7 @@ public partial class LocalSaveManager
                 return;
             }
             saveFiles[type] = record;
+            NoteFlags(type, record);
             if (mustBeLocked || !record.IsEncrypt) return;
             // An earlier version didn't mind, so it is written anew and its copy goes.
             deleted.Add(type);
@@ -95,8 +96,8 @@ public partial class LocalSaveManager
         if (_localSaveMeta.CreatedAt == default) _localSaveMeta.CreatedAt = DateTime.Now;
         _localSaveMeta.Version = GameVersion;
         _localSaveMeta.LastSaved = DateTime.Now;
-        _localSaveMeta.defaultSettings = defaultSettings.ToDictionary(pair => ShortNames.Of(pair.Key), pair => pair.Value);
-        _localSaveMeta.isEncrypt = isEncrypt.ToDictionary(pair => ShortNames.Of(pair.Key), pair => pair.Value);
+        _localSaveMeta.defaultSettings = defaultSettings.ToDictionary(pair => NameOf(pair.Key), pair => pair.Value);
+        _localSaveMeta.isEncrypt = isEncrypt.ToDictionary(pair => NameOf(pair.Key), pair => pair.Value);
         Write(typeof(LocalSaveMeta), JsonConvert.SerializeObject(_localSaveMeta, defaultSerializerSettings), Setting.IsEncrypt);
     }
 

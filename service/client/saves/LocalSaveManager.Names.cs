@@ -8,29 +8,39 @@ public partial class LocalSaveManager
 {
     static readonly ILookup<string, Type> sameNames = ShortNames.All<LocalSave>().ToLookup(type => type.Name);
 
-    /// <summary>Files are called like their classes, with the whole name only where two records have the same short one.</summary>
-    static string NameOf(Type type) => sameNames[type.Name].Count() > 1 ? type.FullName : type.Name;
+    /// <summary>Records whose files have the whole names of their classes.</summary>
+    readonly HashSet<Type> wholeNames = [];
 
-    /// <summary>A title that got a second record of a name, or gave one up, has files that are called as before.</summary>
-    void FindFiles(IGrouping<string, Type> same)
+    /// <summary>Files are called like their classes, with the whole name where there are, or were, several of the short one.</summary>
+    string NameOf(Type type) => wholeNames.Contains(type) ? WholeNameOf(type) : type.Name;
+
+    /// <summary>Never the short one, which a class outside of all namespaces would have otherwise.</summary>
+    static string WholeNameOf(Type type) => type.FullName == type.Name ? "global." + type.Name : type.FullName;
+
+    /// <summary>Once, at the start. Who has a file with the whole name keeps it, whichever others come and go; one with the short name goes to one of those that have none.</summary>
+    void FindNames(IGrouping<string, Type> same)
     {
-        var before = same.Count() > 1 ? same.Key : same.Single().FullName;
-        if (!File.Exists(FileCalled(before)) || same.Any(type => File.Exists(FileOf(type)))) return;
-        if (TryRead(same.First(), FileCalled(before), mustBeLocked: false, JObject.Parse) is not { } record) return;
-        TryMove(same.First(), () =>
+        wholeNames.UnionWith(same.Where(type => File.Exists(FileCalled(WholeNameOf(type)))));
+        if (same.Count() == 1) return;
+        Type[] others = [.. same.Except(wholeNames)];
+        var record = others.Length > 0 ? Read(others[0], mustBeLocked: false, JObject.Parse) : null;
+        wholeNames.UnionWith(same);
+        if (record is null) return;
+        var owner = others.MaxBy(type => Likeness(type, record));
+        TakeFlags(owner, same.Key);
+        TryMove(owner, () =>
         {
-            foreach (var type in OwnersOf(record, same)) SafeFile.Write(FileOf(type), File.ReadAllBytes(FileCalled(before)));
-            File.Delete(FileCalled(before));
-            File.Delete(BackupCalled(before));
+            SafeFile.Move(FileCalled(same.Key), FileOf(owner));
+            if (File.Exists(BackupCalled(same.Key))) SafeFile.Move(BackupCalled(same.Key), BackupOf(owner));
         });
+        // Until it can be moved, it is used where it is.
+        if (File.Exists(FileCalled(same.Key))) wholeNames.Remove(owner);
     }
 
-    /// <summary>The class whose members are the most like those of the file. Where several are, nobody can tell any more, and each takes it.</summary>
-    IEnumerable<Type> OwnersOf(JObject record, IEnumerable<Type> types) => types.GroupBy(type =>
+    /// <summary>How many members of the file the class knows; among equals, the fewer others the better.</summary>
+    (int, int) Likeness(Type type, JObject record)
     {
-        var members = ((JsonObjectContract)JsonSerializer.CreateDefault(SettingsOf(type)).ContractResolver.ResolveContract(type)).Properties;
-        var names = members.Where(member => !member.Ignored).Select(member => member.PropertyName).ToHashSet();
-        names.SymmetricExceptWith(record.Properties().Select(member => member.Name));
-        return names.Count;
-    }).MinBy(alike => alike.Key);
+        var members = ((JsonObjectContract)JsonSerializer.CreateDefault(SettingsOf(type)).ContractResolver.ResolveContract(type)).Properties.Where(member => !member.Ignored).ToArray();
+        return (members.Count(member => record.ContainsKey(member.PropertyName)), -members.Length);
+    }
 }

@@ -46,6 +46,7 @@ public partial class LocalSaveManager
     {
         if (!Try(typeof(LocalSaveMeta), CreateBackupDirectory)) return false;
         _localSaveMeta = LoadMetaFile();
+        foreach (var same in sameNames) FindNames(same);
         if (IsFromLaterGame(_localSaveMeta))
         {
             Log.W("로컬 메타 데이터 버전이 게임버전과 호환되지 않음");
@@ -61,15 +62,16 @@ public partial class LocalSaveManager
     async Task LoadAll()
     {
         var types = ShortNames.All<LocalSave>().ToArray();
-        foreach (var type in types)
-        {
-            var name = ShortNames.Of(type);
-            if (_localSaveMeta.defaultSettings?.TryGetValue(name, out var usesDefault) == true) defaultSettings[type] = usesDefault;
-            if (_localSaveMeta.isEncrypt?.TryGetValue(name, out var encrypts) == true) isEncrypt[type] = encrypts;
-        }
-        foreach (var same in sameNames) FindFiles(same);
+        foreach (var type in types) TakeFlags(type, NameOf(type));
         await Task.WhenAll(types.Select(type => Task.Run(() => LoadFromFile(type))));
         Log.L("End Load All");
+    }
+
+    /// <summary>What was noted of the file of that name.</summary>
+    void TakeFlags(Type type, string name)
+    {
+        if (_localSaveMeta.defaultSettings?.TryGetValue(name, out var usesDefault) == true) defaultSettings[type] = usesDefault;
+        if (_localSaveMeta.isEncrypt?.TryGetValue(name, out var encrypts) == true) isEncrypt[type] = encrypts;
     }
 
     async Task SaveAsync(float interval)

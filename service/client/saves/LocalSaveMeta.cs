@@ -8,6 +8,7 @@ public class LocalSaveMeta
     public DateTime CreatedAt { get; set; }
     public DateTime LastSaved { get; set; }
     public Dictionary<string, LocalSaveMetaData> MetaDatas { get; set; } = [];
+    /// <summary>These two go by the names of the files: a class can get a longer one when another comes.</summary>
     public Dictionary<string, bool> defaultSettings { get; set; }
     public Dictionary<string, bool> isEncrypt { get; set; }
 }
