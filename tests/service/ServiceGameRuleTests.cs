@@ -148,6 +148,21 @@ public class ServiceGameRuleTests : ServiceTests
         AssertInStep();
     }
 
+    /// <summary>The second gift waits behind the chest for a new seed. By then it is still made for the old season, but with the data of today.</summary>
+    [Fact]
+    public void AGiftIsNotPaidAgainAlsoWhenTheFetchBehindItWasLost()
+    {
+        client.Policy.Tries = 1;
+        server.Next(Mishap.None, Mishap.None);
+        Assert.Null(Await(SampleClient.GameRule.RenewSchedule<GiftContent>("daily")));
+        Rest();
+        SampleClient.GameRule.InvokeCustomCommandAsync(new OpenChest()).Forget();
+        Assert.Null(Await(SampleClient.GameRule.RenewSchedule<GiftContent>("daily")));
+        Rest();
+        Assert.InRange(Player.Inventory.Get<Heart>().Current, 1, 3);
+        AssertInStep();
+    }
+
     [Fact]
     public void AScheduleOfALaterVersionHoldsNoOtherUp()
     {

@@ -47,12 +47,15 @@ public sealed partial class StandInServer
         try
         {
             KolCommandInputParam[] commands = [.. requests.Select(Read)];
+            var scheduled = commands.OfType<IKolScheduledCommandInputParam>().ToArray();
+            // After lost answers the device doesn't know that this season was paid.
+            if (scheduled.Any(command => command.LastSeasonIdx != Daily.LastSeasonIdx)) throw new InvalidOperationException($"The last season here is {Daily.LastSeasonIdx}.");
             var outcome = Run(commands, out var outputs);
             var onDevice = call.Json["OutcomeData"].ToObject<GameRuleDataUpdated>();
             var (here, there) = (Texts(outcome), Texts(onDevice));
             if (!here.SetEquals(there)) throw new InvalidOperationException($"Here it is\n{string.Join("\n", here.Except(there))}\nand on the device\n{string.Join("\n", there.Except(here))}");
             TakeMoments(onDevice);
-            foreach (var scheduled in commands.OfType<IKolScheduledCommandInputParam>()) Daily.LastSeasonIdx = scheduled.CurrentSeasonIdx;
+            foreach (var command in scheduled) Daily.LastSeasonIdx = command.CurrentSeasonIdx;
             return answer(outputs);
         }
         catch (Exception error)
