@@ -22,7 +22,7 @@ public partial class UITutoFocus : IWidget
                     new Image { Tint = Color.White }.As(out imageShape),
                     new Button { Clicked = OnClick },
                     new CanvasGroup().As(out CanvasGroup glow),
-                    new ClipPlayer { Unscaled = true, Default = new Clip("Glow") { Wrap = Wrap.Loop }.Alpha((0, 0), (0.5f, 0.35f), (1, 0)) },
+                    new ClipPlayer { Unscaled = true, Default = new Clip("Glow") { Wrap = Wrap.Loop }.Alpha((0, 0), (0.5f, 0.15f), (1, 0)) },
                 },
                 new SceneObject("Ring", Place.Fill.Inset(-6)) { new Image { Sprite = Look.Art("FocusRing"), TakesPointer = false } },
             }.SwitchedOff().As(out tutorialTarget),
