@@ -38,6 +38,23 @@ public class ServiceSaveTests : ServiceTests
         }
     }
 
+    public static class Door
+    {
+        public class Note : LocalSave<Note>
+        {
+            public string Text { get; set; }
+            [Newtonsoft.Json.JsonIgnore] public override bool IsEncrypt => !Config.ReadableSaves;
+        }
+    }
+
+    public static class Fridge
+    {
+        public class Note : LocalSave<Note>
+        {
+            public string Text { get; set; }
+        }
+    }
+
     public ServiceSaveTests()
     {
         client.UseOwnDevice();
@@ -110,6 +127,31 @@ public class ServiceSaveTests : ServiceTests
         Loop.RunFrame();
         Restarted();
         Assert.Equal((sold, rank), (Shop.State.Load().Sold, Arena.State.Load().Rank));
+    }
+
+    /// <summary>Nothing is saved between the update that brings the second one and that which locks the first.</summary>
+    [Fact]
+    public void AFileThatFitsTwoRecordsAlikeIsThereForBoth()
+    {
+        Config.ReadableSaves = true;
+        File.WriteAllText(FileOf("Note.sav"), """{"Text":"milk"}""");
+        File.WriteAllText(FileOf("LocalSaveMeta.meta"), """{"isEncrypt":{"Note":false}}""");
+        Restarted();
+        Assert.Equal(("milk", "milk"), (Door.Note.Load().Text, Fridge.Note.Load().Text));
+        Config.ReadableSaves = false;
+        Restarted();
+        Assert.Equal(("milk", "milk"), (Door.Note.Load().Text, Fridge.Note.Load().Text));
+    }
+
+    /// <summary>It may come back, and insist on being locked.</summary>
+    [Fact]
+    public void HowAFileWasWrittenIsKnownAlsoWhileTheTitleHasNoSuchRecord()
+    {
+        Config.ReadableSaves = true;
+        File.WriteAllText(FileOf("LocalSaveMeta.meta"), """{"isEncrypt":{"Gone":false}}""");
+        Restarted();
+        Write("first");
+        Assert.False((bool)JObject.Parse(File.ReadAllText(FileOf("LocalSaveMeta.meta")))["isEncrypt"]["Gone"]);
     }
 
     /// <summary>There was another one in an earlier version, and may be in a later one.</summary>

@@ -76,10 +76,10 @@ public partial class LocalSaveManager
     bool IsLocked(Type type) => Setting.IsEncrypt || MustBeLocked(type);
 
     /// <summary>What a new record would say, where nothing is known of the kept one.</summary>
-    bool MustBeLocked(Type type) => isEncrypt.TryGetValue(type, out var flag) ? flag : New(type).IsEncrypt;
+    bool MustBeLocked(Type type) => isEncrypt.TryGetValue(NameOf(type), out var flag) ? flag : New(type).IsEncrypt;
 
     JsonSerializerSettings SettingsOf(Type type) =>
-        (defaultSettings.TryGetValue(type, out var flag) ? flag : New(type).UseDefaultSerializerSetting) ? defaultSerializerSettings : Setting.JsonSerializerSettings;
+        (defaultSettings.TryGetValue(NameOf(type), out var flag) ? flag : New(type).UseDefaultSerializerSetting) ? defaultSerializerSettings : Setting.JsonSerializerSettings;
 
     static LocalSave New(Type type) => (LocalSave)Activator.CreateInstance(type);
 
@@ -96,10 +96,12 @@ public partial class LocalSaveManager
         if (_localSaveMeta.CreatedAt == default) _localSaveMeta.CreatedAt = DateTime.Now;
         _localSaveMeta.Version = GameVersion;
         _localSaveMeta.LastSaved = DateTime.Now;
-        _localSaveMeta.defaultSettings = defaultSettings.ToDictionary(pair => NameOf(pair.Key), pair => pair.Value);
-        _localSaveMeta.isEncrypt = isEncrypt.ToDictionary(pair => NameOf(pair.Key), pair => pair.Value);
-        Write(typeof(LocalSaveMeta), JsonConvert.SerializeObject(_localSaveMeta, defaultSerializerSettings), Setting.IsEncrypt);
+        (_localSaveMeta.defaultSettings, _localSaveMeta.isEncrypt) = (defaultSettings, isEncrypt);
+        WriteMetaFile();
     }
+
+    void WriteMetaFile() =>
+        Write(typeof(LocalSaveMeta), JsonConvert.SerializeObject(_localSaveMeta, defaultSerializerSettings), Setting.IsEncrypt);
 
     /// <summary>With the copy, so that what was deleted doesn't come back from it.</summary>
     void DeleteFile(Type type)

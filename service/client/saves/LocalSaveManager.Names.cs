@@ -17,7 +17,7 @@ public partial class LocalSaveManager
     /// <summary>Never the short one, which a class outside of all namespaces would have otherwise.</summary>
     static string WholeNameOf(Type type) => type.FullName == type.Name ? "global." + type.Name : type.FullName;
 
-    /// <summary>Once, at the start. Who has a file with the whole name keeps it, whichever others come and go; one with the short name goes to one of those that have none.</summary>
+    /// <summary>Once, at the start. Who has a file with the whole name keeps it, whichever others come and go; one with the short name goes to the one of the others that it fits best.</summary>
     void FindNames(IGrouping<string, Type> same)
     {
         wholeNames.UnionWith(same.Where(type => File.Exists(FileCalled(WholeNameOf(type)))));
@@ -26,15 +26,24 @@ public partial class LocalSaveManager
         var record = others.Length > 0 ? Read(others[0], mustBeLocked: false, JObject.Parse) : null;
         wholeNames.UnionWith(same);
         if (record is null) return;
-        var owner = others.MaxBy(type => Likeness(type, record));
-        TakeFlags(owner, same.Key);
-        TryMove(owner, () =>
-        {
-            SafeFile.Move(FileCalled(same.Key), FileOf(owner));
-            if (File.Exists(BackupCalled(same.Key))) SafeFile.Move(BackupCalled(same.Key), BackupOf(owner));
-        });
+        // Where it fits several alike nobody can tell whose it was, and each gets it.
+        Type[] owners = [.. others.GroupBy(type => Likeness(type, record)).MaxBy(alike => alike.Key)];
+        TryMove(owners[0], () => GiveFile(same.Key, owners));
         // Until it can be moved, it is used where it is.
-        if (File.Exists(FileCalled(same.Key))) wholeNames.Remove(owner);
+        if (File.Exists(FileCalled(same.Key))) wholeNames.Remove(owners[0]);
+    }
+
+    /// <summary>With its copy, and behind what is noted of it: perhaps nothing else is saved before the next start.</summary>
+    void GiveFile(string name, Type[] owners)
+    {
+        foreach (var notes in (Dictionary<string, bool>[])[defaultSettings, isEncrypt])
+            if (notes.TryGetValue(name, out var flag))
+                foreach (var owner in owners)
+                    notes[NameOf(owner)] = flag;
+        WriteMetaFile();
+        foreach (var twin in owners[1..]) SafeFile.Write(FileOf(twin), File.ReadAllBytes(FileCalled(name)));
+        SafeFile.Move(FileCalled(name), FileOf(owners[0]));
+        if (File.Exists(BackupCalled(name))) SafeFile.Move(BackupCalled(name), BackupOf(owners[0]));
     }
 
     /// <summary>How many members of the file the class knows; among equals, the fewer others the better.</summary>

@@ -9,12 +9,14 @@ public partial class LocalSaveManager
     static LocalSaveManager instance;
 
     readonly Dictionary<Type, LocalSave> saveFiles = [];
-    readonly Dictionary<Type, bool> defaultSettings = [];
-    readonly Dictionary<Type, bool> isEncrypt = [];
     readonly HashSet<Type> dirty = [];
     readonly HashSet<Type> deleted = [];
     readonly Lock _lockObject = new();
     readonly CancellationTokenSource stopping = new();
+
+    /// <summary>How each file was written, by its name. That is known as long as the file is there, also while the title has no such record.</summary>
+    Dictionary<string, bool> defaultSettings = [];
+    Dictionary<string, bool> isEncrypt = [];
 
     LocalSaveMeta _localSaveMeta;
     bool isMetaDirty;
@@ -46,6 +48,7 @@ public partial class LocalSaveManager
     {
         if (!Try(typeof(LocalSaveMeta), CreateBackupDirectory)) return false;
         _localSaveMeta = LoadMetaFile();
+        (defaultSettings, isEncrypt) = (_localSaveMeta.defaultSettings ??= [], _localSaveMeta.isEncrypt ??= []);
         foreach (var same in sameNames) FindNames(same);
         if (IsFromLaterGame(_localSaveMeta))
         {
@@ -61,17 +64,8 @@ public partial class LocalSaveManager
     /// <summary>Each record on a thread of its own.</summary>
     async Task LoadAll()
     {
-        var types = ShortNames.All<LocalSave>().ToArray();
-        foreach (var type in types) TakeFlags(type, NameOf(type));
-        await Task.WhenAll(types.Select(type => Task.Run(() => LoadFromFile(type))));
+        await Task.WhenAll(ShortNames.All<LocalSave>().Select(type => Task.Run(() => LoadFromFile(type))));
         Log.L("End Load All");
-    }
-
-    /// <summary>What was noted of the file of that name.</summary>
-    void TakeFlags(Type type, string name)
-    {
-        if (_localSaveMeta.defaultSettings?.TryGetValue(name, out var usesDefault) == true) defaultSettings[type] = usesDefault;
-        if (_localSaveMeta.isEncrypt?.TryGetValue(name, out var encrypts) == true) isEncrypt[type] = encrypts;
     }
 
     async Task SaveAsync(float interval)
@@ -139,13 +133,13 @@ public partial class LocalSaveManager
     public void Delete(Type type)
     {
         saveFiles.Remove(type);
-        defaultSettings.Remove(type);
-        isEncrypt.Remove(type);
+        defaultSettings.Remove(NameOf(type));
+        isEncrypt.Remove(NameOf(type));
         dirty.Remove(type);
         deleted.Add(type);
     }
 
-    void NoteFlags(Type type, LocalSave record) => (defaultSettings[type], isEncrypt[type]) = (record.UseDefaultSerializerSetting, record.IsEncrypt);
+    void NoteFlags(Type type, LocalSave record) => (defaultSettings[NameOf(type)], isEncrypt[NameOf(type)]) = (record.UseDefaultSerializerSetting, record.IsEncrypt);
 
     void Stop()
     {
