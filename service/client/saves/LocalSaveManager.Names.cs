@@ -36,8 +36,8 @@ public partial class LocalSaveManager
     /// <summary>With its copy, and behind what is noted of it: perhaps nothing else is saved before the next start.</summary>
     void GiveFile(string name, Type[] owners)
     {
-        foreach (var notes in (Dictionary<string, bool>[])[defaultSettings, isEncrypt])
-            if (notes.TryGetValue(name, out var flag))
+        foreach (var notes in (Dictionary<string, bool>[])[_localSaveMeta.defaultSettings, _localSaveMeta.isEncrypt])
+            if (notes?.TryGetValue(name, out var flag) == true)
                 foreach (var owner in owners)
                     notes[NameOf(owner)] = flag;
         WriteMetaFile();

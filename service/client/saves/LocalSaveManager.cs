@@ -48,8 +48,9 @@ public partial class LocalSaveManager
     {
         if (!Try(typeof(LocalSaveMeta), CreateBackupDirectory)) return false;
         _localSaveMeta = LoadMetaFile();
-        (defaultSettings, isEncrypt) = (_localSaveMeta.defaultSettings ??= [], _localSaveMeta.isEncrypt ??= []);
         foreach (var same in sameNames) FindNames(same);
+        // Only now: finding the names makes records, which note what new ones would say.
+        (defaultSettings, isEncrypt) = (_localSaveMeta.defaultSettings ?? [], _localSaveMeta.isEncrypt ?? []);
         if (IsFromLaterGame(_localSaveMeta))
         {
             Log.W("로컬 메타 데이터 버전이 게임버전과 호환되지 않음");
