@@ -23,6 +23,7 @@ public partial class LocalSaveManager
         wholeNames.UnionWith(same.Where(type => File.Exists(FileCalled(WholeNameOf(type)))));
         if (same.Count() == 1) return;
         Type[] others = [.. same.Except(wholeNames)];
+        // Up to here the others all go by the short name, so the file of any of them is the one in question.
         var record = others.Length > 0 ? Read(others[0], mustBeLocked: false, JObject.Parse) : null;
         wholeNames.UnionWith(same);
         if (record is null) return;
